@@ -1,0 +1,111 @@
+import { isDeepEqual } from './isDeepEqual';
+import { defineModel, dispatch, withEffects } from './model';
+
+export interface PageQuery {
+  pageNo: number;
+  pageSize: number;
+}
+
+export interface PagedListState<Row, Query> {
+  list: readonly Row[];
+  /** What the rows were asked for. */
+  query: Query | undefined;
+  /** The last page that arrived; 0 before the first. */
+  pageNo: number;
+  pageSize: number;
+  nomore: boolean;
+  /** The first page is on its way. */
+  loading: boolean;
+  /** The status tab. */
+  selectedIndex: number;
+}
+
+/**
+ * A list that arrives page by page. `load` asks for the first page, `loadMore` for the next one; a page
+ * that failed is asked for again, and the rows of a query that another has replaced are dropped.
+ */
+export function definePagedModel<Row, Query extends object>(
+  namespace: string,
+  pageSize: number,
+  fetch: (query: Query & PageQuery) => Promise<readonly Row[] | null | undefined>,
+) {
+  const initial: PagedListState<Row, Query> = {
+    list: [],
+    query: undefined,
+    pageNo: 0,
+    pageSize,
+    nomore: false,
+    loading: false,
+    selectedIndex: 0,
+  };
+  type State = PagedListState<Row, Query>;
+
+  const base = defineModel(namespace, initial, {
+    begin(state, query: Query) {
+      const same = isDeepEqual(state.query, query);
+      return {
+        ...state,
+        query,
+        pageNo: 0,
+        nomore: false,
+        loading: true,
+        list: same ? state.list : [],
+      } as State;
+    },
+    setPage(state, { rows, pageNo }: { rows: readonly Row[]; pageNo: number }) {
+      const list = pageNo === 1 ? rows : [...state.list, ...rows];
+      return { ...state, list, pageNo, nomore: rows.length < pageSize, loading: false } as State;
+    },
+    setLoaded(state) {
+      state.loading = false;
+    },
+    setSelectedIndex(state, index: number) {
+      state.selectedIndex = index;
+    },
+    /** Puts a changed row in place of the one that `is` it. */
+    setRow(state, { is, row }: { is: (row: Row) => boolean; row: Row }) {
+      return { ...state, list: (state.list as Row[]).map((old) => (is(old) ? row : old)) } as State;
+    },
+    removeRow(state, is: (row: Row) => boolean) {
+      return { ...state, list: (state.list as Row[]).filter((row) => !is(row)) } as State;
+    },
+  });
+
+  let run = 0;
+  let busy = false;
+
+  async function fetchPage(query: Query, pageNo: number) {
+    run += 1;
+    const mine = run;
+    busy = true;
+    try {
+      const rows = (await fetch({ ...query, pageNo, pageSize })) ?? [];
+      if (mine === run) dispatch(base.setPage({ rows, pageNo }));
+    } finally {
+      if (mine === run) {
+        busy = false;
+        dispatch(base.setLoaded());
+      }
+    }
+  }
+
+  return withEffects(base, {
+    async load(query: Query) {
+      dispatch(base.begin(query));
+      await fetchPage(query, 1);
+    },
+    async refresh() {
+      const { query } = base.getState();
+      if (!query) return;
+      dispatch(base.begin(query));
+      await fetchPage(query, 1);
+    },
+    async loadMore() {
+      const { query, pageNo, nomore } = base.getState();
+      if (!query || nomore || busy) return;
+      await fetchPage(query, pageNo + 1);
+    },
+  });
+}
+
+export type PagedModel<Row, Query extends object> = ReturnType<typeof definePagedModel<Row, Query>>;

@@ -1,0 +1,71 @@
+import {
+  combineReducers,
+  configureStore,
+  type Middleware,
+  type Reducer,
+  type UnknownAction,
+} from '@reduxjs/toolkit';
+import { HandledFailure, reportFailure } from './failure';
+import { type LoadingState, loadingReducer } from './loading';
+
+export type StoreState = { loading: LoadingState } & Record<string, unknown>;
+
+const reducers: Record<string, Reducer> = { loading: loadingReducer as Reducer };
+const effects = new Map<string, (payload: unknown) => Promise<unknown>>();
+let combined = combineReducers(reducers);
+
+/** General settings of the backend outlive a login; everything else belongs to the user. */
+const kept = ['loading', 'configCenter'];
+const FORGET = 'app/forgetUser';
+
+const root = (state: Record<string, unknown> | undefined, action: UnknownAction) => {
+  if (action.type !== FORGET || !state) return combined(state, action);
+  return combined(Object.fromEntries(kept.map((name) => [name, state[name]])), action);
+};
+
+/** Runs effects, marks them as loading and hands their failures to the one failure handler. */
+const runEffects: Middleware = () => (next) => (action) => {
+  const { type, payload } = action as UnknownAction;
+  const effect = effects.get(type);
+  if (!effect) return next(action);
+  const done = run(type, () => effect(payload));
+  // A failure has been reported by then; whoever awaits the run still sees it end.
+  done.catch(() => {});
+  return done;
+};
+
+async function run(type: string, effect: () => Promise<unknown>) {
+  store.dispatch({ type: 'loading/start', payload: type });
+  try {
+    return await effect();
+  } catch (failure) {
+    if (failure instanceof HandledFailure) throw failure;
+    reportFailure(failure);
+    throw new HandledFailure(failure);
+  } finally {
+    store.dispatch({ type: 'loading/end', payload: type });
+  }
+}
+
+export const store = configureStore({
+  reducer: root as unknown as Reducer<StoreState>,
+  // Route parameters and records are frozen by the reducers; checking them again is slow on long lists.
+  middleware: (() => [runEffects]) as never,
+  devTools: false,
+});
+
+/** Models join when their code is loaded, the login screen's first. */
+export function registerReducer<State>(namespace: string, reducer: (state: State, action: never) => State) {
+  reducers[namespace] = reducer as unknown as Reducer;
+  combined = combineReducers(reducers);
+  store.dispatch({ type: 'app/modelAdded' });
+}
+
+export function registerEffect(type: string, effect: (payload: unknown) => Promise<unknown>) {
+  effects.set(type, effect);
+}
+
+/** Drops what the last user loaded. */
+export const forgetUser = () => {
+  store.dispatch({ type: FORGET });
+};

@@ -1,0 +1,54 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
+import { theme } from 'framework/ui-kit/theme';
+import { PushEventEmitter } from 'host/push';
+import { useEffect } from 'react';
+import { BackHandler } from 'react-native';
+import { Home } from './Home';
+import { type HomeName, homes, isHome } from './homes';
+import { openPush } from './push';
+import { container, follow, router } from './router';
+import { screens } from './routes';
+import { Screen } from './Screen';
+
+const Stack = createStackNavigator();
+const names = [...Object.keys(screens), ...(Object.keys(homes) as HomeName[])];
+const colors = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: theme.fill_grey } };
+
+/** The one stack of the app, drawn from the route tables. */
+export function RootNavigator() {
+  useEffect(() => {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      router.back();
+      return true;
+    });
+    return () => subscription.remove();
+  }, []);
+  useEffect(() => PushEventEmitter.notification(openPush), []);
+
+  return (
+    <NavigationContainer
+      ref={container}
+      theme={colors}
+      documentTitle={{ enabled: false }}
+      onReady={() => follow('open')}
+      // Changes that the router made are followed already: what is left is a swipe.
+      onStateChange={() => follow('back')}
+    >
+      <Stack.Navigator
+        initialRouteName="Login"
+        screenOptions={{ headerShown: false, ...TransitionPresets.SlideFromRightIOS }}
+      >
+        {names.map((name) => (
+          <Stack.Screen key={name} name={name} options={{ gestureEnabled: !withoutSwipe.has(name) }}>
+            {({ route: { params } }) =>
+              isHome(name) ? <Home name={name} params={params} /> : <Screen name={name} params={params} />
+            }
+          </Stack.Screen>
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}
+
+const withoutSwipe = new Set(['Login', 'CompanyList', 'StoreList']);

@@ -1,0 +1,17 @@
+/** The three homes and their tabs; the first is the one they open on. */
+export const homes = {
+  HomeNavigatorStore: ['StoreDetail', 'Summary', 'Message', 'User'],
+  HomeNavigatorCompany: ['Workbench', 'Message', 'User'],
+  HomeNavigatorSmartCompany: ['SmartWorkbench', 'Message', 'User'],
+} as const;
+
+export type HomeName = keyof typeof homes;
+export type TabName = (typeof homes)[HomeName][number];
+
+export interface HomeRoutes {
+  HomeNavigatorStore: { storeId: number | string; needSkip?: boolean; reloadBack?: boolean };
+  HomeNavigatorCompany: { companyId: number | string; reloadBack?: boolean };
+  HomeNavigatorSmartCompany: { companyId: number | string; reloadBack?: boolean };
+}
+
+export const isHome = (name: string): name is HomeName => name in homes;

@@ -1,0 +1,20 @@
+import type { PushNotice } from 'host/push';
+import { isRoute, router } from './router';
+import type { RouteName } from './routes';
+
+function parse(text: string): { url?: unknown; extra?: unknown } | undefined {
+  try {
+    return JSON.parse(text) ?? undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Opens the route that a notification names, for a signed-in user. */
+export function openPush({ redirect }: PushNotice) {
+  if (typeof redirect !== 'string' || router.isOpen('Login')) return;
+  const { url, extra } = parse(redirect) ?? {};
+  if (typeof url !== 'string' || !isRoute(url)) return;
+  const params = typeof extra === 'object' && extra ? extra : {};
+  router.push(url as RouteName, params as never);
+}

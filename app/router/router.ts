@@ -1,0 +1,143 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationState,
+  type PartialState,
+  StackActions,
+  TabActions,
+} from '@react-navigation/native';
+import { homes, isHome, type TabName } from './homes';
+import { loadedScreen, loadScreen } from './loadScreen';
+import { type RouteName, type Routes, screens } from './routes';
+
+const GUARD_MS = 200;
+
+export interface CurrentScreen {
+  name: string;
+  params: Record<string, unknown>;
+  key?: string;
+}
+
+type Way = 'open' | 'pop' | 'back';
+type Action = Parameters<typeof container.dispatch>[0];
+type AnyState = NavigationState | PartialState<NavigationState>;
+type ParamsOf<Name extends RouteName> = undefined extends Routes[Name]
+  ? [params?: Routes[Name]]
+  : [params: Routes[Name]];
+
+/** For the app root alone; screens use `router`. */
+export const container = createNavigationContainerRef<Record<string, object | undefined>>();
+
+const stack = () => (container.isReady() ? container.getRootState() : undefined);
+
+/** The innermost screen that shows; a home that has not been drawn yet stands on its first tab. */
+function innermost(state: AnyState | undefined): CurrentScreen | undefined {
+  const route = state?.routes[state.index ?? state.routes.length - 1];
+  if (!route) return undefined;
+  if (route.state) return innermost(route.state);
+  const name = isHome(route.name) ? homes[route.name][0] : route.name;
+  return { name, params: (route.params ?? {}) as Record<string, unknown>, key: route.key };
+}
+
+let shown: CurrentScreen | undefined;
+let open = true;
+
+/** Runs what the screen now shown loads on entry. */
+export function follow(way: Way) {
+  const from = shown;
+  shown = innermost(stack());
+  const same = from && shown && from.name === shown.name && (from.key === shown.key || isHomeTab(shown.name));
+  if (!shown || same) return;
+  if (way === 'back' && !from?.params.reloadBack) return;
+  const entry = { params: shown.params as never, from };
+  const name = tabScreen(shown.name);
+  const loaded = loadedScreen(name);
+  if (loaded) loaded.onEnter?.(entry);
+  else
+    loadScreen(name).then(
+      (module) => module.onEnter?.(entry),
+      () => {},
+    );
+}
+
+const isHomeTab = (name: string) =>
+  Object.values(homes).some((tabs) => (tabs as readonly string[]).includes(name));
+
+/** The "User" tab shows the screen "UserInfo"; every other tab is named like its screen. */
+export const tabScreen = (tab: string) => (tab === 'User' ? 'UserInfo' : tab);
+
+function go(way: Way, action: Action) {
+  if (!container.isReady()) return;
+  container.dispatch(action);
+  follow(way);
+}
+
+/** Drops a second navigation that comes within 200 ms: a double tap opens one screen. */
+function guarded(way: Way, action: () => Action | undefined) {
+  if (!open) return;
+  const next = action();
+  if (!next) return;
+  open = false;
+  setTimeout(() => {
+    open = true;
+  }, GUARD_MS);
+  go(way, next);
+}
+
+const depth = () => stack()?.routes.length ?? 0;
+const popAction = (count: number) => (depth() > 1 && count > 0 ? StackActions.pop(count) : undefined);
+
+export const isRoute = (name: string) => name in screens || isHome(name);
+
+export const router = {
+  /** Shows the route: goes back to it when it is in the stack, else opens it. */
+  navigate<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
+    router.open(name, params as object);
+  },
+  /** Opens the route on top, also when it is there already. */
+  push<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
+    guarded('open', () => StackActions.push(name, params));
+  },
+  replace<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
+    guarded('open', () => StackActions.replace(name, params));
+  },
+  /** For names that come from data (tiles, menus, notifications): one that is no route changes nothing. */
+  open(name: string, params?: object) {
+    if (isRoute(name)) guarded('open', () => CommonActions.navigate(name, params, { pop: true }));
+  },
+  /** One step back that counts as done here: the list beneath loads anew. */
+  pop(count = 1) {
+    guarded('pop', () => popAction(count));
+  },
+  /** Leaves the screen with the key and everything above it. */
+  popPast(key: string) {
+    guarded('pop', () => {
+      const routes = stack()?.routes ?? [];
+      const place = routes.findIndex((route) => route.key === key);
+      return place > 0 ? StackActions.pop(routes.length - place) : undefined;
+    });
+  },
+  /** The step of the hardware button, the browser and the swipe: never held up, and the list beneath stays. */
+  back() {
+    const action = popAction(1);
+    if (action) go('back', action);
+  },
+  /** A pop after a message has been read, unless the user has left the screen by then. */
+  popAfter(milliseconds: number) {
+    const { key } = router.current() ?? {};
+    setTimeout(() => {
+      const action = popAction(1);
+      if (action && key === router.current()?.key) go('pop', action);
+    }, milliseconds);
+  },
+  tab(name: TabName) {
+    const home = stack()?.routes.at(-1)?.state;
+    guarded('open', () => ({ ...TabActions.jumpTo(name), target: home?.key }));
+  },
+  /** Leaves the one route. Never dropped. */
+  reset<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
+    go('open', CommonActions.reset({ index: 0, routes: [{ name, params }] }));
+  },
+  current: () => innermost(stack()),
+  isOpen: (name: RouteName) => !!stack()?.routes.some((route) => route.name === name),
+};

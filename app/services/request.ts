@@ -1,0 +1,22 @@
+import type { AgentResponse } from 'framework/core/agent';
+
+/** The backend understood the call and said no; the message is its own and meant for the user. */
+export class Refusal extends Error {}
+
+function accepted(response: AgentResponse): AgentResponse {
+  const { envelope } = response;
+  if (envelope && envelope.success === false)
+    throw new Refusal(String(envelope.error || '操作失败，请稍后重试'));
+  return response;
+}
+
+/** The reply's body, of an enveloped one its "data". */
+export async function bodyOf<T>(request: PromiseLike<AgentResponse>): Promise<T> {
+  return accepted(await request).body as T;
+}
+
+/** The "result" of a {"success", "result", "error"} reply, or the body of a plain one. */
+export async function resultOf<T>(request: PromiseLike<AgentResponse>): Promise<T> {
+  const { envelope, body } = accepted(await request);
+  return (envelope ? envelope.result : body) as T;
+}

@@ -1,0 +1,50 @@
+import { agent, standingHeaders } from 'framework/core/agent';
+import { type Environment, envDomains, isEnvironment } from 'framework/core/domains';
+import { clearStore, getStore } from 'framework/core/storage';
+import { DefaultEnv, EnvRegister } from 'host/environment';
+import { onLostLogin } from './models/failure';
+import { forgetUser } from './models/store';
+import { router } from './router/router';
+import type { OauthRecord } from './services/userService';
+
+const environments: { id: Environment; name: string }[] = [
+  { id: 'dev', name: '开发环境' },
+  { id: 'prepub', name: '预发环境' },
+  { id: 'production', name: '生产环境' },
+];
+
+let chosen: string | undefined;
+
+/** Gives the agent the environment's host and the stored login. */
+export async function initAgent(): Promise<void> {
+  const oauth = await getStore<OauthRecord>('oauth');
+  const key = [chosen, DefaultEnv].find(isEnvironment) ?? 'production';
+  agent.init({ ...envDomains[key], header: standingHeaders(oauth) });
+}
+
+/** What has to stand before the first screen. */
+export function start() {
+  initAgent();
+  EnvRegister(
+    environments.map((entry) => ({ ...entry, default: entry.id === DefaultEnv })),
+    ({ id }) => {
+      chosen = id;
+      initAgent();
+    },
+  );
+  onLostLogin(() => {
+    endLogin();
+    if (!router.isOpen('Login')) router.reset('Login', { needBack: true, reloadBack: true });
+  });
+  if (!__DEV__) {
+    for (const name of ['log', 'error', 'info', 'debug', 'warn'] as const) console[name] = () => {};
+  }
+}
+
+/** Ends the login on this device: its record, its headers and everything that was loaded under it. */
+export async function endLogin(): Promise<void> {
+  agent.endSession();
+  agent.updateConfig({ header: standingHeaders() });
+  forgetUser();
+  await clearStore('oauth');
+}

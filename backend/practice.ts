@@ -1,0 +1,85 @@
+import type { FastifyInstance } from 'fastify';
+
+interface Recorded {
+  method: string;
+  path: string;
+  query: unknown;
+  headers: unknown;
+  body: unknown;
+  status: number;
+}
+
+interface Prepared {
+  method: string;
+  path: string;
+  status?: number;
+  body?: unknown;
+  delay?: number;
+  times?: number;
+}
+
+const secrets = /password|^pwd$|captcha_answer|authorization|access_token|cookie/i;
+const passwordPath = /(\/changOwnPassword\/).*/i;
+
+const masked = (record: unknown): unknown =>
+  record && typeof record === 'object'
+    ? Object.fromEntries(
+        Object.entries(record).map(([name, value]) => [name, secrets.test(name) ? '***' : value]),
+      )
+    : record;
+
+const matches = ({ method, path }: Prepared, wanted: string, asked: string) =>
+  method.toUpperCase() === wanted &&
+  (path.endsWith('*') ? asked.startsWith(path.slice(0, -1)) : asked === path);
+
+/** For tests and demonstrations: the record of calls, prepared replies and the way back to the seed. */
+export function addPractice(server: FastifyInstance, reset: () => void) {
+  let requests: Recorded[] = [];
+  let prepared: Prepared[] = [];
+
+  server.addHook('preHandler', async (request, reply) => {
+    const path = request.url.split('?')[0] as string;
+    if (path.startsWith('/_practice')) {
+      if (!['127.0.0.1', '::1', '::ffff:127.0.0.1'].includes(request.ip)) reply.code(403).send();
+      return;
+    }
+    if (!path.startsWith('/api/')) return;
+    const next = prepared.find((one) => matches(one, request.method, path));
+    if (!next) return;
+    next.times = (next.times ?? 1) - 1;
+    if (next.times <= 0) prepared = prepared.filter((one) => one !== next);
+    if (next.delay) await new Promise((resolve) => setTimeout(resolve, next.delay));
+    if (next.status === undefined && next.body === undefined) return;
+    const { status = 200, body = '' } = next;
+    reply
+      .code(status)
+      .type(typeof body === 'string' ? 'text/plain' : 'application/json')
+      .send(typeof body === 'string' ? body : JSON.stringify(body));
+    return reply;
+  });
+
+  server.addHook('onResponse', async (request, reply) => {
+    const path = request.url.split('?')[0] as string;
+    if (!path.startsWith('/api/')) return;
+    requests.push({
+      method: request.method,
+      path: path.replace(passwordPath, '$1***'),
+      query: masked(request.query),
+      headers: masked(request.headers),
+      body: masked(request.body),
+      status: reply.statusCode,
+    });
+  });
+
+  server.post('/_practice/reset', async () => {
+    reset();
+    requests = [];
+    prepared = [];
+    return { success: true };
+  });
+  server.get('/_practice/requests', async () => requests);
+  server.post('/_practice/reply', async (request) => {
+    prepared.push(request.body as Prepared);
+    return { success: true };
+  });
+}

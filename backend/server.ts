@@ -1,0 +1,43 @@
+import compress from '@fastify/compress';
+import files from '@fastify/static';
+import fastify, { type FastifyInstance } from 'fastify';
+import { createApi, Stop } from './api';
+import { addUsers } from './areas/users';
+import { addPractice } from './practice';
+import { type State, seed } from './state';
+
+const areas = [addUsers];
+
+export interface PracticeServer {
+  server: FastifyInstance;
+  getState: () => State;
+}
+
+/** The practice backend; with `site` it also serves the built app from that folder. */
+export function createServer(site?: string): PracticeServer {
+  const server = fastify({ bodyLimit: 20_000_000, forceCloseConnections: true });
+  let state = seed();
+  const getState = () => state;
+
+  server.setErrorHandler((error: Error & { statusCode?: number }, _request, reply) => {
+    if (error instanceof Stop) return reply.code(error.status).send(error.reply);
+    if (!error.statusCode) console.error(error);
+    return reply
+      .code(error.statusCode ?? 500)
+      .send({ message: error.statusCode ? error.message : '服务器内部错误' });
+  });
+  addPractice(server, () => {
+    state = seed();
+  });
+  if (site) {
+    server.register(compress);
+    server.register(files, { root: site, maxAge: '1h', immutable: false, cacheControl: false });
+  }
+  const api = createApi(server, getState);
+  for (const add of areas) add(api);
+  server.setNotFoundHandler((request, reply) => {
+    const known = request.url.startsWith('/api/') || !site;
+    return known ? reply.code(404).send({ message: '接口不存在' }) : reply.sendFile('index.html');
+  });
+  return { server, getState };
+}

@@ -1,0 +1,22 @@
+import { type Person, seedUsers } from './areas/users';
+
+export interface Session {
+  token: string;
+  userId: number;
+  /** The code that calls under this login are refused with, after the same user signed in elsewhere. */
+  ended?: number;
+}
+
+/** Everything the practice backend knows. Each area adds its records. */
+export interface State {
+  users: Person[];
+  sessions: Session[];
+  /** Replies of changes by their request id. */
+  operations: Map<string, unknown>;
+}
+
+export const seed = (): State => ({
+  users: seedUsers(),
+  sessions: [],
+  operations: new Map(),
+});

@@ -1,0 +1,167 @@
+import superagent, { type Response as Reply } from 'superagent';
+import { isWeb } from './platform';
+
+export interface AgentConfig {
+  /** API host without scheme. */
+  domain: string;
+  scheme: string;
+  /** Sent with every request; a null value is not sent. */
+  header: Record<string, string | null>;
+}
+
+type QueryValue = string | number | boolean | null | undefined | readonly (string | number)[];
+export type Query = { [name: string]: QueryValue } | object;
+
+export interface AgentResponse {
+  status: number;
+  text: string;
+  /** The parsed JSON body; of a body with a "success" member its "data". */
+  body: unknown;
+  /** The whole body when it has a "success" member. */
+  envelope?: { success: unknown; error?: unknown; result?: unknown; data?: unknown };
+}
+
+export interface FailureReply {
+  statusCode: number;
+  body?: { code?: number; message?: string; error_description?: string } | string | null;
+  text?: string;
+}
+
+/** Why a request failed. Without `status` and `response` no reply came. */
+export class AgentError extends Error {
+  constructor(
+    message: string,
+    readonly status?: number,
+    readonly response?: FailureReply,
+  ) {
+    super(message);
+    this.name = 'AgentError';
+  }
+}
+
+/** The login under which a request was sent has ended: nobody is told and nothing is kept of its reply. */
+export class SessionEnded extends Error {}
+
+let config: AgentConfig = { domain: '', scheme: 'http', header: {} };
+let session = 0;
+let configured: () => void;
+const ready = new Promise<void>((resolve) => {
+  configured = resolve;
+});
+
+function pairs(query: Query): string {
+  const search = new URLSearchParams();
+  for (const [name, value] of Object.entries(query)) {
+    const values = Array.isArray(value) ? value : [value];
+    for (const one of values) if (one !== null && one !== undefined) search.append(name, String(one));
+  }
+  return search.toString();
+}
+
+const isComplete = (url: string) => /^[a-z][a-z\d+.-]*:/i.test(url);
+
+/** One request. It goes out when it is awaited, with the configuration of that moment. */
+export class AgentRequest implements PromiseLike<AgentResponse> {
+  private readonly queries: string[] = [];
+  private readonly headers: Record<string, string> = {};
+  private body?: object;
+
+  constructor(
+    private readonly method: 'GET' | 'POST' | 'PUT' | 'DELETE',
+    private readonly url: string,
+  ) {}
+
+  /** Adds to the query string; a list adds one pair per element, a missing value adds nothing. */
+  query(query: Query): this {
+    const text = pairs(query);
+    if (text) this.queries.push(text);
+    return this;
+  }
+
+  send(body: object): this {
+    this.body = body;
+    return this;
+  }
+
+  set(name: string, value: string): this {
+    this.headers[name] = value;
+    return this;
+  }
+
+  // biome-ignore lint/suspicious/noThenProperty: a request is awaited like a promise.
+  then<A = AgentResponse, B = never>(
+    done?: ((response: AgentResponse) => A | PromiseLike<A>) | null,
+    failed?: ((error: AgentError) => B | PromiseLike<B>) | null,
+  ): Promise<A | B> {
+    return this.run().then(done, failed);
+  }
+
+  catch<B>(failed: (error: AgentError) => B | PromiseLike<B>): Promise<AgentResponse | B> {
+    return this.then(null, failed);
+  }
+
+  private async run(): Promise<AgentResponse> {
+    await ready;
+    const mine = session;
+    const url = isWeb || isComplete(this.url) ? this.url : `${config.scheme}://${config.domain}${this.url}`;
+    const request = superagent(this.method, url).set(this.headers);
+    for (const query of this.queries) request.query(query);
+    for (const [name, value] of Object.entries(config.header)) if (value !== null) request.set(name, value);
+    if (this.body) request.send(this.body);
+
+    let reply: Reply;
+    try {
+      reply = await request;
+    } catch (error) {
+      if (mine !== session) throw new SessionEnded();
+      throw failure(error as Error & { response?: Reply });
+    }
+    if (mine !== session) throw new SessionEnded();
+    return unwrap(reply);
+  }
+}
+
+function failure(error: Error & { response?: Reply }): AgentError {
+  const { response } = error;
+  if (!response) return new AgentError(error.message);
+  const { status, body, text } = response;
+  return new AgentError(text || error.message, status, { statusCode: status, body, text });
+}
+
+function unwrap({ status, text, body }: Reply): AgentResponse {
+  const hasEnvelope = typeof body === 'object' && body !== null && 'success' in body;
+  return { status, text, body: hasEnvelope ? body.data : body, envelope: hasEnvelope ? body : undefined };
+}
+
+/** The app's one way to the backend. */
+export const agent = {
+  init(settings: Partial<AgentConfig>) {
+    config = {
+      domain: settings.domain ?? '',
+      scheme: settings.scheme ?? 'http',
+      header: settings.header ?? {},
+    };
+    configured();
+    return agent;
+  },
+  updateConfig(settings: Partial<AgentConfig>) {
+    config = { ...config, ...settings };
+    return agent;
+  },
+  /** Whatever is still on its way belongs to a login that is over. */
+  endSession() {
+    session += 1;
+  },
+  get: (url: string) => new AgentRequest('GET', url),
+  post: (url: string) => new AgentRequest('POST', url),
+  put: (url: string) => new AgentRequest('PUT', url),
+  del: (url: string) => new AgentRequest('DELETE', url),
+};
+
+/** The headers of every request, with the login's when there is one. */
+export function standingHeaders(oauth?: { token_type: string; access_token: string }) {
+  return {
+    'x-requested-with': 'XMLHttpRequest',
+    Authorization: oauth ? `${oauth.token_type} ${oauth.access_token}` : null,
+  };
+}

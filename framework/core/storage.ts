@@ -1,0 +1,34 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+/** What the app keeps on the device; the remembered password lies in the credential store instead. */
+export type StoreKey =
+  'oauth' | 'account' | 'remeberMe' | 'privacyChecked' | 'notFirst' | 'location' | `isEnter${string}`;
+
+interface Saved {
+  data: unknown;
+  /** The moment after which the record counts as gone; null for never. */
+  until: number | null;
+}
+
+const name = (key: StoreKey) => `korlo/${key}`;
+
+export async function getStore<T>(key: StoreKey): Promise<T | undefined> {
+  try {
+    const text = await AsyncStorage.getItem(name(key));
+    if (!text) return undefined;
+    const { data, until } = JSON.parse(text) as Saved;
+    if (until === null || Date.now() < until) return data as T;
+    await AsyncStorage.removeItem(name(key));
+  } catch {
+    // An unreadable record is a missing one.
+  }
+  return undefined;
+}
+
+/** `expires` is a lifetime in milliseconds; without it the record stays until it is cleared. */
+export async function setStore(key: StoreKey, data: unknown = '', expires?: number | null): Promise<void> {
+  const record: Saved = { data, until: expires == null ? null : Date.now() + expires };
+  await AsyncStorage.setItem(name(key), JSON.stringify(record));
+}
+
+export const clearStore = (key: StoreKey): Promise<void> => AsyncStorage.removeItem(name(key));

@@ -1,0 +1,34 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import SvgView, { Path } from 'react-native-svg';
+import { icons } from './icons';
+
+const sizes = { xxs: 15, xs: 18, sm: 21, md: 22, lg: 36 };
+
+export interface SvgProps {
+  /** A glyph name of `icons`; one that the table lacks draws nothing. */
+  type: string;
+  width?: number;
+  height?: number;
+  size?: keyof typeof sizes | number;
+  /** Fills every path; without it each keeps its own colour. */
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A vector icon. */
+export function Svg({ type, width, height, size = 'md', color, style }: SvgProps) {
+  const side = typeof size === 'number' ? size : sizes[size];
+  const glyph = icons[type];
+  return (
+    <SvgView
+      width={width ?? side}
+      height={height ?? width ?? side}
+      viewBox={glyph?.viewBox ?? '0 0 1024 1024'}
+      style={style}
+    >
+      {glyph?.paths.map(({ d, fill }) => (
+        <Path key={d} d={d} fill={color ?? fill ?? '#000'} />
+      ))}
+    </SvgView>
+  );
+}

@@ -1,0 +1,47 @@
+/** The app's design values: one palette, one spacing scale (4), one type scale. */
+export const theme = {
+  brand_primary: '#BF9D5A',
+  color_primary: '#BF9D5A',
+  color_secondary: '#D8C5A7',
+  white: '#fff',
+  gray: '#999',
+  lightgray: '#ccc',
+  dark: '#1e1e1e',
+  darkgray: '#666',
+  red: '#F25D50',
+  orange: '#F08F00',
+  brown: '#8C6D31',
+  green: '#47A800',
+  blue: '#13A7EF',
+  error: '#F25D50',
+  transparent: 'transparent',
+  fill_grey: '#efefef',
+  fill_field: '#fafafa',
+  header_bg_color: '#efefef',
+  border_color_base: '#ddd',
+  color_border: '#eee',
+  input_color_placeholder: '#bbb',
+  starEmptyColor: '#ddd',
+
+  color_text_base: '#1e1e1e',
+  color_text_primary: '#1e1e1e',
+  color_text_secondary: '#666',
+  color_text_caption: '#999',
+
+  padding: 12,
+  margin: 12,
+  radius: 4,
+  /** The smallest side of anything that can be pressed. */
+  touch: 44,
+  border_width_md: 0.5,
+  border_width_lg: 1,
+  font_size_caption_sm: 10,
+  font_size_caption: 12,
+  font_size_base: 14,
+  text_size_base: 14,
+  header_title_size: 17,
+  line_height_paragraph: 1.5,
+  line_height_num: 20,
+} as const;
+
+export type ThemeColor = keyof typeof theme;

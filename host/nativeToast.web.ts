@@ -1,0 +1,25 @@
+const SHOWN_MS = 2000;
+const look =
+  'position:fixed;left:50%;top:72%;transform:translate(-50%,-50%);z-index:99999;max-width:75%;' +
+  'padding:10px 16px;border-radius:6px;background:rgba(30,30,30,.88);color:#fff;font-size:14px;' +
+  'line-height:20px;text-align:center;white-space:pre-wrap;pointer-events:none;transition:opacity .2s';
+
+let element: HTMLElement | undefined;
+let timer = 0;
+
+export function showNativeToast(text: string) {
+  if (!element) {
+    element = document.createElement('div');
+    element.setAttribute('role', 'status');
+    element.style.cssText = look;
+    document.body.append(element);
+  }
+  const toast = element;
+  toast.textContent = text;
+  toast.style.opacity = '1';
+  clearTimeout(timer);
+  timer = window.setTimeout(() => {
+    toast.style.opacity = '0';
+    toast.textContent = '';
+  }, SHOWN_MS);
+}

@@ -1,0 +1,2 @@
+// A phone's window is a phone wide already.
+export {};

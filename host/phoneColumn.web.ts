@@ -1,0 +1,35 @@
+/**
+ * On a wide window the app stands in a centred column of phone width. The page's body is that column,
+ * and everything that asks for the window's size is told the column's. Loaded before anything that asks.
+ */
+const COLUMN = 430;
+const real = window.visualViewport;
+
+const style = document.createElement('style');
+style.textContent = `
+  html { height: 100%; background: #e4e1da; }
+  body { position: relative; height: 100%; max-width: ${COLUMN}px; margin: 0 auto; overflow: hidden;
+    transform: translateZ(0); background: #efefef; font-family: system-ui, "PingFang SC", "Noto Sans CJK SC", sans-serif; }
+  #root { display: flex; height: 100%; }
+  input, textarea { outline: none; }
+  :focus-visible { outline: 2px solid #bf9d5a; outline-offset: -2px; }
+  input:focus-visible, textarea:focus-visible { outline: none; }
+`;
+document.head.append(style);
+
+if (real) {
+  const column = {
+    get width() {
+      return Math.min(real.width, COLUMN);
+    },
+    get height() {
+      return real.height;
+    },
+    get scale() {
+      return real.scale;
+    },
+    addEventListener: real.addEventListener.bind(real),
+    removeEventListener: real.removeEventListener.bind(real),
+  };
+  Object.defineProperty(window, 'visualViewport', { value: column });
+}

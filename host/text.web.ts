@@ -1,0 +1,2 @@
+// A page's text has its own size.
+export {};
