@@ -1,0 +1,23 @@
+import { execFileSync } from 'node:child_process';
+import { defineConfig } from '@playwright/test';
+
+const chromium = process.env.CHROMIUM || execFileSync('which', ['chromium'], { encoding: 'utf8' }).trim();
+
+export default defineConfig({
+  testDir: 'tests/journeys',
+  testMatch: '*.spec.ts',
+  fullyParallel: true,
+  workers: process.env.WORKERS ? Number(process.env.WORKERS) : '75%',
+  timeout: 40_000,
+  expect: { timeout: 8_000 },
+  reporter: [['line'], ['json', { outputFile: 'test-results/journeys.json' }]],
+  outputDir: 'test-results/journeys',
+  use: {
+    viewport: { width: 375, height: 740 },
+    locale: 'zh-CN',
+    timezoneId: 'Asia/Shanghai',
+    actionTimeout: 8_000,
+    screenshot: 'only-on-failure',
+    launchOptions: { executablePath: chromium },
+  },
+});

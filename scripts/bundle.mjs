@@ -1,0 +1,31 @@
+import { existsSync, mkdirSync, readFileSync } from 'node:fs';
+import { attempt, root, tool } from './setup.mjs';
+
+/** Builds what a host shell loads: a bundle and its pictures for each system, and Android's as bytecode. */
+mkdirSync(new URL('build', root), { recursive: true });
+
+const bundle = (platform) =>
+  attempt(tool('react-native'), [
+    'bundle',
+    ...['--platform', platform, '--dev', 'false', '--entry-file', 'index.js'],
+    ...['--bundle-output', `build/${platform}.bundle`, '--assets-dest', `build/${platform}`],
+  ]);
+
+const hermes = { linux: 'linux64-bin', darwin: 'osx-bin', win32: 'win64-bin' }[process.platform];
+const bytecode = () =>
+  attempt(`node_modules/hermes-compiler/hermesc/${hermes}/hermesc`, [
+    ...['-emit-binary', '-O', '-w', '-out', 'build/android.hbc', 'build/android.bundle'],
+  ]);
+
+const steps = { 'Android bundle': () => bundle('android'), 'iOS bundle': () => bundle('ios'), bytecode };
+const failed = Object.entries(steps).filter(([name, build]) => {
+  const done = build();
+  console.log(`${name}: ${done ? 'ok' : 'failed'}`);
+  return !done;
+}).length;
+
+const tests = new URL('test-results/summary.json', root);
+const before = existsSync(tests) ? JSON.parse(readFileSync(tests, 'utf8')) : { passed: 0, failed: 0 };
+const passed = before.passed + Object.keys(steps).length - failed;
+console.log(`${passed} passed, ${before.failed + failed} failed`);
+process.exitCode = before.failed + failed ? 1 : 0;

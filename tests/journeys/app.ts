@@ -1,0 +1,72 @@
+import { test as base, expect, type Page } from '@playwright/test';
+import { createServer } from '../../backend/server';
+
+interface Request {
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: Record<string, unknown>;
+  status: number;
+}
+
+interface Reply {
+  method: string;
+  path: string;
+  status?: number;
+  body?: unknown;
+  delay?: number;
+  times?: number;
+}
+
+/** What a journey prepares in the backend, and reads of it. */
+export interface Practice {
+  reply(reply: Reply): Promise<void>;
+  requests(method: string, path: string): Promise<Request[]>;
+}
+
+export const test = base.extend<{ practice: Practice }, { address: string }>({
+  address: [
+    async ({}, use) => {
+      const { server } = createServer('dist');
+      await use(await server.listen({ port: 0, host: '127.0.0.1' }));
+      await server.close();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: ({ address }, use) => use(address),
+  practice: [
+    async ({ request }, use) => {
+      await request.post('/_practice/reset');
+      await use({
+        async reply(reply) {
+          await request.post('/_practice/reply', { data: reply });
+        },
+        async requests(method, path) {
+          const all: Request[] = await (await request.get('/_practice/requests')).json();
+          return all.filter((one) => one.method === method && one.path === path);
+        },
+      });
+    },
+    { auto: true },
+  ],
+  page: async ({ page }, use) => {
+    const errors: string[] = [];
+    page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+    await use(page);
+    expect(errors, 'errors in the page').toEqual([]);
+  },
+});
+
+export { expect };
+
+/** Signs in and waits until the login screen has gone. */
+export async function signIn(page: Page, phone: string, password = 'korlo123') {
+  await page.goto('/');
+  await page.getByRole('textbox', { name: '登录手机号' }).fill(phone);
+  await page.getByRole('textbox', { name: '密码' }).fill(password);
+  const consent = page.getByRole('checkbox', { name: /同意/ });
+  if ((await consent.getAttribute('aria-checked')) !== 'true') await consent.click();
+  await page.getByRole('button', { name: '登录' }).click();
+  await expect(page.getByRole('button', { name: '登录' })).toHaveCount(0);
+}
