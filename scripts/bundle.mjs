@@ -24,8 +24,10 @@ const failed = Object.entries(steps).filter(([name, build]) => {
   return !done;
 }).length;
 
+// Behind the tests their count is carried on; tests that left none have failed.
 const tests = new URL('test-results/summary.json', root);
-const before = existsSync(tests) ? JSON.parse(readFileSync(tests, 'utf8')) : { passed: 0, failed: 0 };
+const none = { passed: 0, failed: process.argv.includes('--after-tests') ? 1 : 0 };
+const before = existsSync(tests) ? JSON.parse(readFileSync(tests, 'utf8')) : none;
 const passed = before.passed + Object.keys(steps).length - failed;
 console.log(`${passed} passed, ${before.failed + failed} failed`);
 process.exitCode = before.failed + failed ? 1 : 0;

@@ -27,6 +27,7 @@ export interface Practice {
 
 export const test = base.extend<{ practice: Practice }, { address: string }>({
   address: [
+    // biome-ignore lint/correctness/noEmptyPattern: the fixture needs no other, and must say so.
     async ({}, use) => {
       const { server } = createServer('dist');
       await use(await server.listen({ port: 0, host: '127.0.0.1' }));
