@@ -1,0 +1,74 @@
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import type { ReactNode } from 'react';
+import { Pressable, Text, View } from 'react-native';
+
+export interface TileItem {
+  text: string;
+  /** A picture 28 wide. */
+  picture: ReactNode;
+  /** Drawn grey; takes no press. */
+  disabled?: boolean;
+  onPress?: () => void;
+  /** Stands after the text. */
+  badge?: ReactNode;
+}
+
+/** A titled card of a home's menu, four tiles a row. */
+export function TileGrid({ title, items }: { title: string; items: TileItem[] }) {
+  return (
+    <View style={styles.card}>
+      <View style={styles.header}>
+        <Text style={styles.title} accessibilityRole="header">
+          {title}
+        </Text>
+      </View>
+      <View style={styles.grid}>
+        {items.map((item) => (
+          <Tile key={item.text} {...item} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+function Tile({ text, picture, disabled = false, onPress, badge }: TileItem) {
+  return (
+    <Pressable
+      style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+      accessibilityRole="button"
+      accessibilityLabel={text}
+      aria-disabled={disabled}
+      disabled={disabled}
+      onPress={onPress}
+    >
+      <View style={disabled && styles.greyPicture}>{picture}</View>
+      <View style={styles.label}>
+        <Text style={[styles.text, text.length > 6 && styles.longText, disabled && styles.greyText]}>
+          {text}
+        </Text>
+        {badge}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = createStyles({
+  card: { backgroundColor: theme.white, borderRadius: theme.radius, marginBottom: 12, overflow: 'hidden' },
+  header: {
+    height: 44,
+    justifyContent: 'center',
+    paddingHorizontal: theme.padding,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.color_border,
+  },
+  title: { fontSize: 14, fontWeight: '500', color: theme.color_text_base },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', minHeight: 12 },
+  tile: { width: '25%', height: 84, alignItems: 'center', justifyContent: 'center', gap: 8 },
+  pressed: { backgroundColor: theme.fill_field },
+  greyPicture: { opacity: 0.35 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  text: { fontSize: 12, lineHeight: 16, color: theme.color_text_base },
+  longText: { fontSize: 10 },
+  greyText: { color: theme.color_text_caption },
+});
