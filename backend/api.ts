@@ -28,6 +28,11 @@ export const refuse = (error: string) => ({ success: false, error });
 /** For the calls whose reply the app reads as the body: it arrives as the envelope's "data". */
 export const data = (content: unknown) => ({ success: true, data: content });
 
+/** A reply that is a bare text and no JSON. */
+export class PlainText {
+  constructor(readonly text: string) {}
+}
+
 type Handler<Body> = (call: Call<Body>) => unknown;
 type Method = 'get' | 'post' | 'put' | 'delete';
 
@@ -51,6 +56,10 @@ export function createApi(server: FastifyInstance, getState: () => State): Api {
           query: request.query as Record<string, string>,
           body: (request.body ?? {}) as never,
         });
+        if (result instanceof PlainText) {
+          reply.type('text/plain; charset=utf-8').send(result.text);
+          return;
+        }
         reply.type('application/json').send(JSON.stringify(result ?? null));
       });
     };

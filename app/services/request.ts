@@ -20,3 +20,15 @@ export async function resultOf<T>(request: PromiseLike<AgentResponse>): Promise<
   const { envelope, body } = accepted(await request);
   return (envelope ? envelope.result : body) as T;
 }
+
+/** The reply's text as it came, for the calls that answer with a bare word. */
+export async function textOf(request: PromiseLike<AgentResponse>): Promise<string> {
+  return accepted(await request).text;
+}
+
+/**
+ * A path with ids in it, written as path`/api/orders/${id}`. An id never leaves its place: whatever it holds
+ * is encoded, and dots alone, which would climb up, are dropped.
+ */
+export const path = (parts: TemplateStringsArray, ...ids: (string | number | undefined)[]) =>
+  String.raw({ raw: parts }, ...ids.map((id) => encodeURIComponent(String(id ?? '').replace(/^\.+$/, ''))));

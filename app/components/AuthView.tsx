@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react';
+import { useModel } from '../models/model';
+import { storeDetail } from '../models/storeDetail';
+import type { StoreKey } from '../models/storeRoleKeys';
+
+interface Props {
+  authKey: StoreKey;
+  /** A further condition. */
+  onAuth?: boolean | (() => boolean);
+  children: ReactNode;
+}
+
+/** Shows its content to those whose role in the store holds the key. */
+export function AuthView({ authKey, onAuth = true, children }: Props) {
+  const allowed = useModel(storeDetail, ({ roleKey }) => roleKey.includes(authKey));
+  return allowed && (typeof onAuth === 'function' ? onAuth() : onAuth) ? children : null;
+}

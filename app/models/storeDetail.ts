@@ -1,0 +1,77 @@
+import {
+  changeStore,
+  getStoreDetail,
+  getStoreStat,
+  type StoreAddress,
+  type StoreDetailRecord,
+  type StoreId,
+  type StoreStat,
+  updateStoreAddress,
+} from '../services/storeService';
+import { defineModel, dispatch, withEffects } from './model';
+import { keysOfRole, type StoreKey, type StoreRole } from './storeRoleKeys';
+
+interface StoreDetailState {
+  detail: StoreDetailRecord;
+  stat: StoreStat;
+  role: StoreRole;
+  /** The user was taken straight into the store and has no list to go back to. */
+  needSkip: boolean;
+  roleKey: readonly StoreKey[];
+}
+
+const noStat: StoreStat = { dailyCount: 0, monthlyCount: 0, thisYearCount: 0, lastMonthCount: 0 };
+const initial: StoreDetailState = {
+  detail: { storeBasicDto: {}, storeDetailDto: {} },
+  stat: noStat,
+  role: '',
+  needSkip: false,
+  roleKey: [],
+};
+
+const base = defineModel('storeDetail', initial, {
+  setDetail: (state, detail: StoreDetailRecord) => ({ ...state, detail }),
+  setStoreStat: (state, stat: StoreStat) => ({ ...state, stat }),
+  setRole: (state, { role, needSkip = false }: { role: StoreRole; needSkip?: boolean }) => ({
+    ...state,
+    role,
+    needSkip,
+    roleKey: keysOfRole(role),
+  }),
+  updateDetail(state, data: Partial<StoreAddress>) {
+    Object.assign(state.detail.storeBasicDto, data);
+  },
+  clear: () => initial,
+});
+
+/** The store that the user has entered, and what the user may do there. */
+export const storeDetail = withEffects(base, {
+  /**
+   * The one way into a store. Yields the store's record; nothing when the user has no role there, and then
+   * no store may be opened.
+   */
+  async enter({ id, needSkip }: { id: StoreId; needSkip?: boolean }) {
+    const role = await changeStore(id);
+    const detail = role ? await dispatch(storeDetail.getStoreDetail(id)) : undefined;
+    dispatch(base.setRole({ role, needSkip }));
+    return detail?.storeBasicDto ? detail : undefined;
+  },
+  async getStoreDetail(id: StoreId) {
+    const detail = await getStoreDetail(id);
+    if (detail) dispatch(base.setDetail(detail));
+    return detail;
+  },
+  async getStoreStat(storeId: StoreId) {
+    const rows = await getStoreStat(storeId);
+    dispatch(base.setStoreStat({ ...noStat, ...rows?.[0] }));
+    return rows;
+  },
+  /** Saves the address, and shows it in the store's record once the backend has taken it. */
+  async updateStoreAddress({ id, data }: { id: StoreId; data: Partial<StoreAddress> }) {
+    await updateStoreAddress(id, data);
+    dispatch(base.updateDetail(data));
+  },
+});
+
+/** Whether the user's role in the store that was entered holds the key. */
+export const hasStoreKey = (key: StoreKey) => storeDetail.getState().roleKey.includes(key);

@@ -1,0 +1,28 @@
+import { getAllStat, getStoreList, type StoreListRow, type StoreStatSum } from '../services/storeService';
+import { defineModel, dispatch, withEffects } from './model';
+
+interface StoreListState {
+  list: readonly StoreListRow[];
+  stat: Partial<StoreStatSum>;
+}
+
+const initial: StoreListState = { list: [], stat: {} };
+
+const base = defineModel('storeList', initial, {
+  setStoreList: (state, list: StoreListRow[]) => ({ ...state, list }),
+  setStoreStat: (state, stat: StoreStatSum) => ({ ...state, stat }),
+});
+
+/** The user's stores and what they sold. */
+export const storeList = withEffects(base, {
+  async getStoreList() {
+    const list = (await getStoreList()) ?? [];
+    dispatch(base.setStoreList(list));
+    return list;
+  },
+  async getStoreStat() {
+    const stat = await getAllStat();
+    dispatch(base.setStoreStat(stat ?? {}));
+    return stat;
+  },
+});
