@@ -94,10 +94,14 @@ it('keeps the rows of one query, and asks for a failed page again', async () => 
   asked[2]?.reply.reject(new Error('offline'));
   await next.catch(() => {});
   const again = dispatch(list.loadMore());
-  asked[3]?.reply.resolve([3]);
+  asked[3]?.reply.resolve([3, 4]);
   await again;
-  expect(asked.map(({ query }) => query.pageNo)).toEqual([1, 1, 2, 2]);
-  expect(list.getState()).toMatchObject({ list: [1, 2, 3], nomore: true });
+  dispatch(list.removeRow((row: number) => row === 1));
+  const refilled = dispatch(list.loadMore());
+  asked[4]?.reply.resolve([4]);
+  await refilled;
+  expect(asked.map(({ query }) => query.pageNo)).toEqual([1, 1, 2, 2, 2]);
+  expect(list.getState()).toMatchObject({ list: [2, 3, 4], nomore: true });
 
   forgetUser();
   expect(list.getState().list).toEqual([]);

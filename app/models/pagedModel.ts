@@ -16,6 +16,8 @@ export interface PagedListState<Row, Query> {
   nomore: boolean;
   /** The first page is on its way. */
   loading: boolean;
+  /** The page after `pageNo` did not arrive. */
+  failed: boolean;
   /** The status tab. */
   selectedIndex: number;
 }
@@ -36,6 +38,7 @@ export function definePagedModel<Row, Query extends object>(
     pageSize,
     nomore: false,
     loading: false,
+    failed: false,
     selectedIndex: 0,
   };
   type State = PagedListState<Row, Query>;
@@ -49,15 +52,17 @@ export function definePagedModel<Row, Query extends object>(
         pageNo: 0,
         nomore: false,
         loading: true,
+        failed: false,
         list: same ? state.list : [],
       } as State;
     },
     setPage(state, { rows, pageNo }: { rows: readonly Row[]; pageNo: number }) {
-      const list = pageNo === 1 ? rows : [...state.list, ...rows];
-      return { ...state, list, pageNo, nomore: rows.length < pageSize, loading: false } as State;
+      const list = [...state.list.slice(0, (pageNo - 1) * pageSize), ...rows];
+      return { ...state, list, pageNo, nomore: rows.length < pageSize, loading: false, failed: false } as State;
     },
-    setLoaded(state) {
+    setFailed(state) {
       state.loading = false;
+      state.failed = true;
     },
     setSelectedIndex(state, index: number) {
       state.selectedIndex = index;
@@ -80,12 +85,15 @@ export function definePagedModel<Row, Query extends object>(
     busy = true;
     try {
       const rows = (await fetch({ ...query, pageNo, pageSize })) ?? [];
-      if (mine === run) dispatch(base.setPage({ rows, pageNo }));
-    } finally {
+      if (mine !== run) return;
+      busy = false;
+      dispatch(base.setPage({ rows, pageNo }));
+    } catch (failure) {
       if (mine === run) {
         busy = false;
-        dispatch(base.setLoaded());
+        dispatch(base.setFailed());
       }
+      throw failure;
     }
   }
 
@@ -101,9 +109,10 @@ export function definePagedModel<Row, Query extends object>(
       await fetchPage(query, 1);
     },
     async loadMore() {
-      const { query, pageNo, nomore } = base.getState();
+      const { query, pageNo, nomore, list } = base.getState();
       if (!query || nomore || busy) return;
-      await fetchPage(query, pageNo + 1);
+      // After a row was removed the last page is asked for again: a row has moved up into it.
+      await fetchPage(query, pageNo ? Math.floor(list.length / pageSize) + 1 : 1);
     },
   });
 }
