@@ -1,3 +1,4 @@
+import type { IncomingHttpHeaders } from 'node:http';
 import type { FastifyInstance, FastifyReply } from 'fastify';
 import type { State } from './state';
 
@@ -9,6 +10,7 @@ export interface Call<Body = Record<string, unknown>> {
   user: User;
   params: Record<string, string>;
   query: Record<string, string>;
+  headers: IncomingHttpHeaders;
   body: Body;
 }
 
@@ -54,6 +56,7 @@ export function createApi(server: FastifyInstance, getState: () => State): Api {
           user: user as User,
           params: request.params as Record<string, string>,
           query: request.query as Record<string, string>,
+          headers: request.headers,
           body: (request.body ?? {}) as never,
         });
         if (result instanceof PlainText) {

@@ -2,11 +2,13 @@ import compress from '@fastify/compress';
 import files from '@fastify/static';
 import fastify, { type FastifyInstance } from 'fastify';
 import { createApi, Stop } from './api';
+import { addCompanies } from './areas/companies';
+import { addMessages } from './areas/messages';
 import { addUsers } from './areas/users';
 import { addPractice } from './practice';
 import { type State, seed } from './state';
 
-const areas = [addUsers];
+const areas = [addMessages, addUsers, addCompanies];
 
 export interface PracticeServer {
   server: FastifyInstance;

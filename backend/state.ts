@@ -1,4 +1,5 @@
 import { type Person, seedUsers } from './areas/users';
+import { type Letter, seedLetters } from './seed/letters';
 
 export interface Session {
   token: string;
@@ -11,6 +12,9 @@ export interface Session {
 export interface State {
   users: Person[];
   sessions: Session[];
+  letters: Letter[];
+  /** Tokens of the captchas that nobody has answered yet. */
+  captchas: Set<string>;
   /** Replies of changes by their request id. */
   operations: Map<string, unknown>;
 }
@@ -18,5 +22,7 @@ export interface State {
 export const seed = (): State => ({
   users: seedUsers(),
   sessions: [],
+  letters: seedLetters(),
+  captchas: new Set(),
   operations: new Map(),
 });

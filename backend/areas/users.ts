@@ -1,11 +1,206 @@
-import type { Api } from '../api';
+import { randomUUID } from 'node:crypto';
+import { type Api, data, ok, refuse, Stop } from '../api';
+import {
+  companies,
+  PASSWORD,
+  people,
+  SMS_CODE,
+  STORE_TENANT,
+  storeMembers,
+  straightIn,
+  tenantNames,
+} from '../seed/people';
+import type { State } from '../state';
 
 export interface Person {
   userId: number;
   phone: string;
   realName: string;
+  password: string;
+  /** Signs in, but has to choose a password before anything else. */
+  mustChangePassword: boolean;
+  wrongPasswords: number;
+  /** Proved by SMS that the phone is theirs, and may set a password once. */
+  smsProved: boolean;
+  avatarUrl: string;
+  /** The dealer account that the user acts for. */
+  companyId: number | undefined;
+  /** What the profile form edits. */
+  profile: Record<string, unknown>;
 }
 
-export const seedUsers = (): Person[] => [];
+const TRIES_WITHOUT_CAPTCHA = 3;
+/** The practice captcha always shows the same digits, so that tests can read it too. */
+const CAPTCHA = '2468';
+const passwordForm = /^\w{6,16}$/;
 
-export function addUsers(_api: Api) {}
+export const seedUsers = (): Person[] =>
+  Object.values(people).map(({ userId, phone, realName, gender }) => ({
+    userId,
+    phone,
+    realName,
+    password: PASSWORD,
+    mustChangePassword: userId === people.newcomer.userId,
+    wrongPasswords: 0,
+    smsProved: false,
+    avatarUrl: '',
+    companyId: companiesOf(userId)[0]?.id,
+    profile: {
+      gender,
+      idNumber: `330106198${userId % 10}0512${userId}`,
+      province: '浙江省',
+      city: '杭州市',
+      region: '西湖区',
+      address: `文三路${userId - 900}号`,
+      emergencyContact: '陈晓明',
+      emergencyContactType: '0',
+      emergencyContactMobile: '13900000010',
+    },
+  }));
+
+export const companiesOf = (userId: number) =>
+  companies.filter(({ members }) => (members as readonly number[]).includes(userId));
+
+export const rolesOf = (userId: number) => storeMembers.filter((member) => member.userId === userId);
+
+const byPhone = (state: State, phone: unknown) => state.users.find((user) => user.phone === phone);
+
+function checkCaptcha(
+  state: State,
+  { captcha_token: token, captcha_answer: answer }: Record<string, string>,
+) {
+  const known = state.captchas.delete(token ?? '');
+  if (!known || answer !== CAPTCHA) throw new Stop(400, { error_description: '图形验证码不正确' });
+}
+
+function signIn(state: State, query: Record<string, string>) {
+  const user = byPhone(state, query.username);
+  if (user && user.wrongPasswords >= TRIES_WITHOUT_CAPTCHA) checkCaptcha(state, query);
+  if (!user || user.password !== query.password) {
+    if (user) user.wrongPasswords += 1;
+    throw new Stop(400, { error_description: '手机号或密码不正确' });
+  }
+  user.wrongPasswords = 0;
+  for (const session of state.sessions) if (session.userId === user.userId) session.ended = 1002;
+  const token = randomUUID();
+  state.sessions.push({ token, userId: user.userId });
+  return { access_token: token, token_type: 'Bearer' };
+}
+
+function setPassword(state: State, user: Person, password: unknown) {
+  if (typeof password !== 'string' || !passwordForm.test(password))
+    return refuse('密码为6-16位数字、字母、下划线');
+  Object.assign(user, { password, mustChangePassword: false, wrongPasswords: 0, smsProved: false });
+  state.sessions = state.sessions.filter(({ userId }) => userId !== user.userId);
+  return ok(true);
+}
+
+/** The businesses that the user has something to do in. */
+function businesses({ userId, mustChangePassword }: Person) {
+  if (mustChangePassword) throw new Stop(423, { code: 1001, message: '请先修改密码' });
+  return [...(rolesOf(userId).length ? ['store'] : []), ...(companiesOf(userId).length ? ['purchase'] : [])];
+}
+
+function userInfo({ userId, realName, avatarUrl, companyId }: Person, client: unknown) {
+  const own = companiesOf(userId).map(({ members: _, ...company }) => company);
+  const current = own.find(({ id }) => id === companyId);
+  const tenant = (id: number) => ({ id, tenantName: tenantNames[id] });
+  const tenants = [...new Set(own.map(({ tenantId }) => tenantId))].map(tenant);
+  const atStore = client === 'store' || !current;
+  const mayUse = client === 'store' ? rolesOf(userId).length > 0 : client !== 'purchase' || !!current;
+  return {
+    user: { userId, realName, avatarUrl },
+    currentTenant: mayUse ? tenant(atStore ? STORE_TENANT : current.tenantId) : null,
+    tenantList: tenants.length ? tenants : [tenant(STORE_TENANT)],
+    companyList: own,
+    currentCompany: current && { ...current, organizationId: current.id * 10 },
+  };
+}
+
+function currentUser({ userId, realName, phone, profile }: Person) {
+  const skips = userId === straightIn.userId;
+  return {
+    ...profile,
+    id: userId,
+    name: realName,
+    mobile: phone,
+    role: rolesOf(userId)[0]?.role ?? '',
+    needSkip: skips,
+    skipStoreId: skips ? straightIn.storeId : null,
+  };
+}
+
+const captchaPicture = () => {
+  const digits = [...CAPTCHA]
+    .map(
+      (digit, place) =>
+        `<text x="${14 + place * 23}" y="${place % 2 ? 31 : 27}" transform="rotate(${place % 2 ? 8 : -9} ${14 + place * 23} 24)">${digit}</text>`,
+    )
+    .join('');
+  const picture =
+    '<svg xmlns="http://www.w3.org/2000/svg" width="110" height="40" viewBox="0 0 110 40">' +
+    '<rect width="110" height="40" fill="#f4efe6"/><path d="M0 30Q28 4 55 22T110 12M0 10Q40 38 110 26" ' +
+    'fill="none" stroke="#cdb68a"/><g font-family="Georgia,serif" font-size="26" font-weight="bold" ' +
+    `fill="#6b5326">${digits}</g></svg>`;
+  return `data:image/svg+xml;utf8,${encodeURIComponent(picture)}`;
+};
+
+export function addUsers(api: Api) {
+  api.get('/api/login', ({ state, query }) => signIn(state, query), { open: true });
+  api.get(
+    '/api/user/captcha',
+    ({ state }) => {
+      const token = randomUUID();
+      state.captchas.add(token);
+      return { captcha_token: token, captcha_image: captchaPicture() };
+    },
+    { open: true },
+  );
+
+  api.get('/api/tarnwex/mobile/role/business/list', ({ user }) => businesses(user));
+  api.get('/api/velmor/usercenter/user_info', ({ user, headers }) => userInfo(user, headers.clientid));
+  api.get('/api/admin/mobile/user/view_current_user', ({ user }) => currentUser(user));
+  api.get(
+    '/api/admin/mobile/user/check_version',
+    () => ({ clientVersion: '1', forceUpdate: false, downloadUrl: '' }),
+    { open: true },
+  );
+  api.put('/api/admin/mobile/clerk/:id/update', ({ user, params, body }) => {
+    if (params.id !== String(user.userId)) return refuse('只能修改自己的资料');
+    const { name = user.realName, ...profile } = body;
+    user.realName = String(name);
+    Object.assign(user.profile, profile);
+    return data(true);
+  });
+  api.put('/api/app/update/avatar', ({ user, body }) => {
+    user.avatarUrl = String(body.avatar ?? '');
+    return ok(true);
+  });
+
+  api.post(
+    '/api/user/forget-password/send-sms-code',
+    ({ state, body }) => (byPhone(state, body.phone_number) ? ok(true) : refuse('该手机号未注册')),
+    { open: true },
+  );
+  api.post(
+    '/api/user/forget-password/check-sms-code',
+    ({ state, body }) => {
+      const user = byPhone(state, body.phone_number);
+      if (!user || body.sms_verification_code !== SMS_CODE) return refuse('短信验证码不正确');
+      user.smsProved = true;
+      return ok(true);
+    },
+    { open: true },
+  );
+  api.post(
+    '/api/user/forget-password/change-password',
+    ({ state, body }) => {
+      const user = byPhone(state, body.phone_number);
+      return user?.smsProved ? setPassword(state, user, body.new_password) : refuse('请先验证手机号');
+    },
+    { open: true },
+  );
+  api.put('/api/velmor/usercenter/changOwnPassword/:old/:next', ({ state, user, params }) =>
+    user.password === params.old ? setPassword(state, user, params.next) : refuse('原始密码不正确'),
+  );
+}

@@ -2,19 +2,28 @@
 export type StoreRole = 'shopower' | 'admin' | 'clerk';
 export type Business = 'store' | 'purchase';
 
+export const STORE_TENANT = 22;
 export const DEALER_TENANT = 23;
 export const KITCHEN_TENANT = 24;
+export const tenantNames: Record<number, string> = {
+  [STORE_TENANT]: '门店零售',
+  [DEALER_TENANT]: '线下营销',
+  [KITCHEN_TENANT]: '岚途厨房',
+};
+
+export const PASSWORD = 'korlo123';
+export const SMS_CODE = '246810';
 
 export const people = {
-  owner: { userId: 1001, phone: '13800000001', realName: '陈国华' },
-  clerk: { userId: 1002, phone: '13800000002', realName: '林小燕' },
-  manager: { userId: 1003, phone: '13800000003', realName: '周立明' },
-  dealer: { userId: 1004, phone: '13800000004', realName: '赵建平' },
-  both: { userId: 1005, phone: '13800000005', realName: '吴慧敏' },
-  kitchen: { userId: 1006, phone: '13800000006', realName: '孙志远' },
-  single: { userId: 1007, phone: '13800000007', realName: '黄丽娟' },
-  nobody: { userId: 1008, phone: '13800000008', realName: '何强' },
-  newcomer: { userId: 1009, phone: '13800000009', realName: '马晓东' },
+  owner: { userId: 1001, phone: '13800000001', realName: '陈国华', gender: 1 },
+  clerk: { userId: 1002, phone: '13800000002', realName: '林小燕', gender: 0 },
+  manager: { userId: 1003, phone: '13800000003', realName: '周立明', gender: 1 },
+  dealer: { userId: 1004, phone: '13800000004', realName: '赵建平', gender: 1 },
+  both: { userId: 1005, phone: '13800000005', realName: '吴慧敏', gender: 0 },
+  kitchen: { userId: 1006, phone: '13800000006', realName: '孙志远', gender: 1 },
+  single: { userId: 1007, phone: '13800000007', realName: '黄丽娟', gender: 0 },
+  nobody: { userId: 1008, phone: '13800000008', realName: '何强', gender: 1 },
+  newcomer: { userId: 1009, phone: '13800000009', realName: '马晓东', gender: 1 },
 } as const;
 
 export const stores = {
@@ -33,6 +42,12 @@ export const storeMembers: { storeId: number; userId: number; role: StoreRole }[
   { storeId: stores.south.id, userId: people.single.userId, role: 'shopower' },
   { storeId: stores.east.id, userId: people.newcomer.userId, role: 'clerk' },
 ];
+
+/** Has one store and no list to choose from. */
+export const straightIn: { userId: number; storeId: number } = {
+  userId: people.single.userId,
+  storeId: stores.south.id,
+};
 
 /** The dealer accounts ("户头") of both tenants. */
 export const companies = [
