@@ -58,7 +58,14 @@ export function definePagedModel<Row, Query extends object>(
     },
     setPage(state, { rows, pageNo }: { rows: readonly Row[]; pageNo: number }) {
       const list = [...state.list.slice(0, (pageNo - 1) * pageSize), ...rows];
-      return { ...state, list, pageNo, nomore: rows.length < pageSize, loading: false, failed: false } as State;
+      return {
+        ...state,
+        list,
+        pageNo,
+        nomore: rows.length < pageSize,
+        loading: false,
+        failed: false,
+      } as State;
     },
     setFailed(state) {
       state.loading = false;

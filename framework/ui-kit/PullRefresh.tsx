@@ -1,0 +1,9 @@
+import { RefreshControl, type RefreshControlProps } from 'react-native';
+import { theme } from './theme';
+
+export type PullRefreshProps = Pick<RefreshControlProps, 'refreshing' | 'onRefresh' | 'style' | 'children'>;
+
+/** Give it to a scroll view or list as its `refreshControl`. */
+export function PullRefresh(props: PullRefreshProps) {
+  return <RefreshControl {...props} colors={[theme.brand_primary]} tintColor={theme.brand_primary} />;
+}
