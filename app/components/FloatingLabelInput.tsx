@@ -1,0 +1,146 @@
+import { type FieldProps, useTextField } from 'framework/ui-kit/Form';
+import { TextField, type TextFieldProps } from 'framework/ui-kit/InputItem';
+import { Svg } from 'framework/ui-kit/Svg';
+import { createStyles, rem } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  Easing,
+  Platform,
+  Pressable,
+  type StyleProp,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+interface FloatingLabelInputProps extends Omit<TextFieldProps, 'onBlur' | 'style' | 'ref'> {
+  /** A required rule puts "* " before the label. */
+  fieldProps?: FieldProps;
+  holderText: string;
+  /** Opens a chooser: the row shows `textValue`, or the initial value, and can't be typed in. */
+  triggerFunction?: () => void;
+  textValue?: string;
+  /** Takes the place of the input. */
+  customContent?: ReactNode;
+  /** What a press on a row with `customContent` does. */
+  customTrigger?: () => void;
+  needArrow?: boolean;
+  onInputBlur?: (value: string, fieldProps?: FieldProps) => void;
+  inputWrapStyle?: StyleProp<ViewStyle>;
+}
+
+/** A form row. Its label rests inside like a placeholder and rises while the row is used or filled. */
+export function FloatingLabelInput({
+  fieldProps,
+  holderText,
+  triggerFunction,
+  textValue,
+  customContent,
+  customTrigger,
+  needArrow,
+  onInputBlur,
+  inputWrapStyle,
+  ...input
+}: FloatingLabelInputProps) {
+  const [focused, setFocused] = useState(false);
+  const chooses = !!triggerFunction && !input.editable;
+  const field = useTextField(chooses || customContent ? undefined : fieldProps, input);
+  const value = chooses ? textValue || String(fieldProps?.initialValue ?? '') : field.value;
+  const required = fieldProps?.rules?.some((rule) => rule.required);
+  const press = customContent ? customTrigger : chooses ? triggerFunction : undefined;
+
+  let content: ReactNode;
+  if (customContent) {
+    content = <View style={styles.value}>{customContent}</View>;
+  } else if (chooses || input.editable === false) {
+    content = <Text style={[styles.value, styles.text]}>{value}</Text>;
+  } else {
+    content = (
+      <TextField
+        accessibilityLabel={holderText.replace(/^\* /, '')}
+        {...input}
+        {...field}
+        placeholder={focused ? input.placeholder : undefined}
+        onFocus={(event) => {
+          setFocused(true);
+          input.onFocus?.(event);
+        }}
+        onBlur={() => {
+          setFocused(false);
+          onInputBlur?.(value, fieldProps);
+        }}
+        style={[styles.value, styles.input]}
+      />
+    );
+  }
+
+  const row = (
+    <>
+      {content}
+      <Label raised={focused || !!value || !!customContent}>{`${required ? '* ' : ''}${holderText}`}</Label>
+      {needArrow && (
+        <Svg type="antkeluoic_xiayiji" width={20} height={32} color="#9C9C9C" style={styles.arrow} />
+      )}
+    </>
+  );
+  const style = [styles.row, needArrow && styles.withArrow, inputWrapStyle];
+  if (!press) return <View style={style}>{row}</View>;
+  return (
+    <Pressable
+      // Custom content may hold buttons of its own, which can't stand inside a button.
+      accessibilityRole={customContent ? undefined : 'button'}
+      onPress={press}
+      style={({ pressed }) => [style, pressed && styles.pressed]}
+    >
+      {row}
+    </Pressable>
+  );
+}
+
+function Label({ raised, children }: { raised: boolean; children: string }) {
+  const height = useRef(new Animated.Value(raised ? 1 : 0)).current;
+  useEffect(() => {
+    Animated.timing(height, {
+      toValue: raised ? 1 : 0,
+      duration: 300,
+      easing: Easing.ease,
+      useNativeDriver: Platform.OS !== 'web',
+    }).start();
+  }, [raised]);
+  const between = (from: number, to: number) =>
+    height.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
+  return (
+    <Animated.Text
+      numberOfLines={1}
+      style={[
+        styles.label,
+        { transform: [{ translateY: between(rem(18), rem(5)) }, { scale: between(1, 11 / 14) }] },
+      ]}
+    >
+      {children}
+    </Animated.Text>
+  );
+}
+
+const styles = createStyles({
+  row: { width: '100%', minHeight: 56, justifyContent: 'center' },
+  withArrow: { paddingRight: 28 },
+  pressed: { opacity: 0.8 },
+  value: { width: '100%', minHeight: 56, paddingTop: 25, paddingBottom: 11, paddingHorizontal: 12 },
+  text: { fontSize: 16, lineHeight: 20, color: theme.color_text_base },
+  input: { height: 56 },
+  label: {
+    position: 'absolute',
+    top: 0,
+    left: 12,
+    right: 12,
+    fontSize: 14,
+    lineHeight: 20,
+    color: theme.input_color_placeholder,
+    transformOrigin: 'left center',
+    pointerEvents: 'none',
+  },
+  arrow: { position: 'absolute', right: 8, top: '50%', marginTop: -16, pointerEvents: 'none' },
+});

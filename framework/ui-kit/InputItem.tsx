@@ -1,0 +1,91 @@
+import type { Ref } from 'react';
+import {
+  Pressable,
+  type StyleProp,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { type FieldProps, useTextField } from './Form';
+import { Svg } from './Svg';
+import { createStyles } from './styles';
+import { theme } from './theme';
+
+const keyboards = {
+  text: 'default',
+  password: 'default',
+  number: 'numeric',
+  money: 'decimal-pad',
+  phone: 'phone-pad',
+} as const;
+
+export type InputType = keyof typeof keyboards;
+
+export interface TextFieldProps extends Omit<TextInputProps, 'style'> {
+  type?: InputType;
+  ref?: Ref<TextInput>;
+  style?: StyleProp<TextStyle>;
+}
+
+/** The bare text input, without a form. */
+export function TextField({ type = 'text', style, ...props }: TextFieldProps) {
+  return (
+    <TextInput
+      keyboardType={keyboards[type]}
+      secureTextEntry={type === 'password'}
+      autoCapitalize="none"
+      returnKeyType="next"
+      placeholderTextColor={theme.input_color_placeholder}
+      underlineColorAndroid="transparent"
+      {...props}
+      style={[styles.text, style]}
+    />
+  );
+}
+
+export interface InputItemProps extends Omit<TextFieldProps, 'onBlur' | 'style' | 'ref'> {
+  fieldProps?: FieldProps;
+  /** A button that empties the input. */
+  clear?: boolean;
+  onBlur?: (value: string) => void;
+  /** Of the box around the input. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A text input in a box, bound to the form around it. */
+export function InputItem({ fieldProps, clear, onBlur, style, ...props }: InputItemProps) {
+  const field = useTextField(fieldProps, props);
+  return (
+    <View style={[styles.box, style]}>
+      <TextField
+        accessibilityLabel={props.placeholder}
+        {...props}
+        {...field}
+        onBlur={() => onBlur?.(field.value)}
+        style={styles.input}
+      />
+      {clear && !!field.value && props.editable !== false && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="清空"
+          onPress={() => {
+            field.onChangeText('');
+            field.ref.current?.focus();
+          }}
+          style={styles.clear}
+        >
+          <Svg type="antcloseCircle" size={14} color={theme.lightgray} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles({
+  text: { fontSize: 16, color: theme.color_text_base, padding: 0 },
+  box: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  input: { flex: 1, minWidth: 0, alignSelf: 'stretch', fontSize: 14, paddingHorizontal: 12 },
+  clear: { width: 44, height: 44, marginVertical: -8, alignItems: 'center', justifyContent: 'center' },
+});

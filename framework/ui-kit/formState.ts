@@ -1,0 +1,141 @@
+/** One check and what the user reads when it fails. Length and pattern let an empty text pass. */
+export interface Rule {
+  required?: boolean;
+  min?: number;
+  max?: number;
+  pattern?: RegExp;
+  validator?: (value: string) => boolean;
+  message: string;
+}
+
+export interface FieldProps {
+  name: string;
+  /** Shown until the user types or the form sets a value; a later initial value shows too. */
+  initialValue?: string | number | null;
+  rules?: Rule[];
+  /** Told what the user typed, not what the form set. */
+  onChange?: (value: string) => void;
+}
+
+/** A field on the screen: how it is bound now, and how to get there. */
+export interface Field {
+  props: FieldProps;
+  focus: () => boolean;
+}
+
+export type FormErrors = Record<string, { errors: { message: string }[] }>;
+
+type Settable<Values> = { [Name in keyof Values]?: string | number | null };
+
+const asText = (value?: string | number | null) => (value == null ? '' : String(value));
+
+function passes({ required, min, max, pattern, validator }: Rule, value: string) {
+  if (required && !value) return false;
+  if (validator && !validator(value)) return false;
+  if (!value) return true;
+  return (
+    value.length >= (min ?? 0) &&
+    value.length <= (max ?? Infinity) &&
+    (!pattern || value.search(pattern) >= 0)
+  );
+}
+
+/**
+ * The texts of one form. Only fields that are on the screen have a value and are checked;
+ * `Values` names them, and marks with "?" those that come and go.
+ */
+export function createForm<Values extends object = Record<string, string>>() {
+  /** In the order of the screen. */
+  const fields = new Map<string, Field>();
+  /** What was typed or set; a field without an entry holds its initial value. */
+  const texts = new Map<string, string>();
+  const listeners = new Set<() => void>();
+  let opened = false;
+  let round = 0;
+
+  const tell = () => {
+    for (const listener of listeners) listener();
+  };
+
+  const textOf = (name: string) => {
+    const field = fields.get(name);
+    return field && (texts.get(name) ?? asText(field.props.initialValue));
+  };
+
+  const values = () => Object.fromEntries([...fields.keys()].map((name) => [name, textOf(name)])) as Values;
+
+  return {
+    getFieldValue: <Name extends keyof Values & string>(name: Name) =>
+      textOf(name) as Values[Name] | undefined,
+    getFieldsValue: values,
+
+    /** Also for a field that is about to appear. */
+    setFieldsValue(changes: Settable<Values>) {
+      for (const [name, value] of Object.entries(changes))
+        texts.set(name, asText(value as string | number | null));
+      tell();
+    },
+
+    /** Every field back to its initial value. */
+    resetFields() {
+      texts.clear();
+      tell();
+    },
+
+    /** `errors` is missing when every field passes, else it names the failing ones from top to bottom. */
+    validateFields(handler: (errors: FormErrors | undefined, values: Values) => void) {
+      const errors: FormErrors = {};
+      for (const [name, { props }] of fields) {
+        const failed = props.rules?.filter((rule) => !passes(rule, textOf(name) ?? '')) ?? [];
+        if (failed.length) errors[name] = { errors: failed.map(({ message }) => ({ message })) };
+      }
+      handler(Object.keys(errors).length ? errors : undefined, values());
+    },
+
+    /** What the fields themselves use. */
+    fields: {
+      subscribe(listener: () => void) {
+        listeners.add(listener);
+        return () => void listeners.delete(listener);
+      },
+      tell,
+      typed: (name: string) => texts.get(name),
+      type(name: string, value: string) {
+        texts.set(name, value);
+        tell();
+        fields.get(name)?.props.onChange?.(value);
+      },
+      /**
+       * Fields take their place one after the other, from top to bottom. One that appears later
+       * starts a new round, in which all take their places again.
+       */
+      place(name: string, field: Field) {
+        const late = opened && !fields.has(name);
+        fields.delete(name);
+        fields.set(name, field);
+        if (!late) return;
+        round++;
+        tell();
+      },
+      round: () => round,
+      open() {
+        opened = true;
+      },
+      leave(name: string, field: Field) {
+        if (fields.get(name) !== field) return;
+        fields.delete(name);
+        texts.delete(name);
+        tell();
+      },
+      /** Goes on to the next text field; false after the last one. */
+      next(name: string) {
+        const names = [...fields.keys()];
+        return names.slice(names.indexOf(name) + 1).some((other) => fields.get(other)?.focus());
+      },
+    },
+  };
+}
+
+export type FormInstance<Values extends object = Record<string, string>> = ReturnType<
+  typeof createForm<Values>
+>;
