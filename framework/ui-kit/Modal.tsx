@@ -1,0 +1,265 @@
+import Portal from '@ant-design/react-native/es/portal';
+import { type ReactNode, useState } from 'react';
+import {
+  Pressable,
+  type StyleProp,
+  Text,
+  TextInput,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Overlay } from './Overlay';
+import { Svg } from './Svg';
+import { createStyles } from './styles';
+import { theme } from './theme';
+
+export interface ModalButton {
+  text: string;
+  onPress?: () => void;
+  style?: 'cancel' | 'default' | 'destructive' | StyleProp<TextStyle>;
+}
+
+interface ModalProps {
+  visible: boolean;
+  title?: string;
+  /** Shows a cross beside the title. */
+  closeable?: boolean;
+  maskClosable?: boolean;
+  onClose?: () => void;
+  /** A button without `onPress` asks to close. */
+  footer?: ModalButton[] | null;
+  style?: StyleProp<ViewStyle>;
+  onGone?: () => void;
+  children?: ReactNode;
+}
+
+/** A dialog in the middle of the screen. Its owner hides it. */
+export function Modal({
+  visible,
+  title,
+  closeable = false,
+  maskClosable = false,
+  onClose,
+  footer,
+  style,
+  onGone,
+  children,
+}: ModalProps) {
+  return (
+    <Overlay
+      from="center"
+      visible={visible}
+      label={title}
+      maskClosable={maskClosable}
+      onClose={onClose}
+      onGone={onGone}
+      style={[styles.dialog, style]}
+    >
+      {!!title && <Text style={styles.title}>{title}</Text>}
+      <View style={styles.body}>{children}</View>
+      {!!footer?.length && <Buttons buttons={footer} onPress={({ onPress }) => (onPress ?? onClose)?.()} />}
+      {closeable && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="关闭"
+          style={styles.close}
+          onPress={onClose}
+        >
+          <Svg type="antkeluoic_guanbi" size={14} color={theme.gray} />
+        </Pressable>
+      )}
+    </Overlay>
+  );
+}
+
+interface ButtonsProps {
+  buttons: ModalButton[];
+  stacked?: boolean;
+  onPress: (button: ModalButton) => void;
+}
+
+function Buttons({ buttons, stacked = buttons.length > 2, onPress }: ButtonsProps) {
+  return (
+    <View style={!stacked && styles.row}>
+      {buttons.map((button, index) => (
+        <Pressable
+          key={`${index}${button.text}`}
+          accessibilityRole="button"
+          onPress={() => onPress(button)}
+          style={({ pressed }) => [
+            styles.button,
+            !stacked && styles.half,
+            !stacked && index > 0 && styles.divided,
+            pressed && styles.pressed,
+          ]}
+        >
+          <Text style={[styles.buttonText, textStyle(button)]}>{button.text}</Text>
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const isCancel = ({ text, style }: ModalButton) => style === 'cancel' || text === '取消' || text === '关闭';
+
+function textStyle(button: ModalButton) {
+  if (isCancel(button)) return styles.cancelText;
+  if (button.style === 'destructive') return styles.destructiveText;
+  return typeof button.style === 'string' ? undefined : button.style;
+}
+
+interface OnceProps {
+  children: (visible: boolean, press: (button?: ModalButton) => void, gone: () => void) => ReactNode;
+  gone: () => void;
+}
+
+/** Shows a dialog that belongs to no screen and leaves with its first press. */
+function Once({ children, gone }: OnceProps) {
+  const [visible, setVisible] = useState(true);
+  const press = (button?: ModalButton) => {
+    if (!visible) return;
+    setVisible(false);
+    button?.onPress?.();
+  };
+  return children(visible, press, gone);
+}
+
+function show(children: OnceProps['children']) {
+  const key = Portal.add(<Once gone={() => Portal.remove(key)}>{children}</Once>);
+}
+
+/** A question or a notice. The back button stands for "取消", "关闭" or for the only button. */
+Modal.alert = (title: string, message?: ReactNode, buttons: ModalButton[] = [{ text: '确定' }]) => {
+  const back = buttons.length === 1 ? buttons[0] : buttons.find(isCancel);
+  show((visible, press, gone) => (
+    <Overlay
+      from="center"
+      visible={visible}
+      label={title}
+      maskClosable={false}
+      onClose={() => back && press(back)}
+      onGone={gone}
+      style={styles.dialog}
+    >
+      {!!title && <Text style={styles.title}>{title}</Text>}
+      <View style={styles.body}>
+        {typeof message === 'string' ? <Text style={styles.message}>{message}</Text> : message}
+      </View>
+      <Buttons buttons={buttons} onPress={press} />
+    </Overlay>
+  ));
+};
+
+/** Asks for one line of text. */
+Modal.prompt = (
+  title: string,
+  message: string | undefined,
+  onOk: (text: string) => void,
+  defaultValue = '',
+  placeholder?: string,
+) => {
+  let text = defaultValue;
+  const ok = { text: '确定', onPress: () => onOk(text) };
+  show((visible, press, gone) => (
+    <Overlay
+      from="center"
+      visible={visible}
+      label={title}
+      maskClosable={false}
+      onClose={press}
+      onGone={gone}
+      style={styles.dialog}
+    >
+      <Text style={styles.title}>{title}</Text>
+      <View style={styles.body}>
+        {!!message && <Text style={styles.message}>{message}</Text>}
+        <TextInput
+          autoFocus
+          defaultValue={defaultValue}
+          placeholder={placeholder}
+          placeholderTextColor={theme.input_color_placeholder}
+          accessibilityLabel={placeholder ?? title}
+          onChangeText={(typed) => {
+            text = typed;
+          }}
+          onSubmitEditing={() => press(ok)}
+          style={styles.input}
+        />
+      </View>
+      <Buttons buttons={[{ text: '取消' }, ok]} onPress={press} />
+    </Overlay>
+  ));
+};
+
+/** A choice of actions at the bottom of the screen. */
+Modal.operation = (actions: ModalButton[]) => {
+  show((visible, press, gone) => (
+    <Overlay visible={visible} label="请选择操作" onClose={press} onGone={gone} style={styles.sheet}>
+      <Actions actions={actions} onPress={press} />
+    </Overlay>
+  ));
+};
+
+function Actions({ actions, onPress }: { actions: ModalButton[]; onPress: ButtonsProps['onPress'] }) {
+  const { bottom } = useSafeAreaInsets();
+  const own = actions.filter((action) => !isCancel(action));
+  return (
+    <View style={{ paddingBottom: bottom }}>
+      <Buttons stacked buttons={own} onPress={onPress} />
+      <View style={styles.gap} />
+      <Buttons stacked buttons={[actions.find(isCancel) ?? { text: '取消' }]} onPress={onPress} />
+    </View>
+  );
+}
+
+const styles = createStyles({
+  dialog: { width: 300, borderRadius: 8 },
+  sheet: { borderTopLeftRadius: 8, borderTopRightRadius: 8 },
+  title: {
+    paddingTop: 20,
+    paddingHorizontal: 40,
+    fontSize: 17,
+    lineHeight: 24,
+    fontWeight: '600',
+    textAlign: 'center',
+    color: theme.dark,
+  },
+  body: { flexShrink: 1, paddingTop: 12, paddingBottom: 20, paddingHorizontal: 20, gap: 12 },
+  message: { fontSize: 15, lineHeight: 22, textAlign: 'center', color: theme.darkgray },
+  input: {
+    height: 44,
+    paddingHorizontal: 12,
+    borderRadius: theme.radius,
+    borderWidth: 1,
+    borderColor: theme.border_color_base,
+    fontSize: 16,
+    color: theme.dark,
+  },
+  close: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: theme.touch,
+    height: theme.touch,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  row: { flexDirection: 'row' },
+  button: {
+    minHeight: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderTopWidth: 0.5,
+    borderColor: theme.border_color_base,
+  },
+  half: { flex: 1 },
+  divided: { borderLeftWidth: 0.5 },
+  pressed: { backgroundColor: theme.fill_field },
+  buttonText: { fontSize: 16, lineHeight: 22, color: theme.brand_primary },
+  cancelText: { color: theme.darkgray },
+  destructiveText: { color: theme.error },
+  gap: { height: 8, backgroundColor: theme.fill_grey },
+});

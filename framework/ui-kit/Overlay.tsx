@@ -1,0 +1,134 @@
+import Portal from '@ant-design/react-native/es/portal';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  BackHandler,
+  Easing,
+  KeyboardAvoidingView,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useDialogKeys } from './dialogKeys';
+import { getWindowHeight } from './styles';
+
+export interface OverlayProps {
+  visible: boolean;
+  /** Asked for by the back button, Escape and, with `maskClosable`, a tap beside the panel. The owner hides it. */
+  onClose?: () => void;
+  maskClosable?: boolean;
+  from?: 'bottom' | 'center';
+  /** The dialog's name for screen readers. */
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+  /** Runs when it has left the screen. */
+  onGone?: () => void;
+  children?: ReactNode;
+}
+
+const MOVE_MS = 240;
+
+/** A panel over a dimmed mask that covers the whole app, above whatever is open already. */
+export function Overlay(props: OverlayProps) {
+  const { visible, onGone } = props;
+  const [present, setPresent] = useState(visible);
+  const progress = useRef(new Animated.Value(0)).current;
+  // While it leaves it keeps its last look, though its owner may have dropped what it showed.
+  const drawn = useRef(props);
+  if (visible) drawn.current = props;
+  if (visible && !present) setPresent(true);
+
+  useEffect(() => {
+    if (!present) return;
+    const move = Animated.timing(progress, {
+      toValue: visible ? 1 : 0,
+      duration: MOVE_MS,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    move.start(({ finished }) => {
+      if (!finished || visible) return;
+      setPresent(false);
+      onGone?.();
+    });
+    return () => move.stop();
+  }, [visible, present]);
+
+  if (!present) return null;
+  return (
+    <Portal>
+      <Layer {...drawn.current} visible={visible} progress={progress} />
+    </Portal>
+  );
+}
+
+function Layer({
+  visible,
+  onClose,
+  maskClosable = true,
+  from = 'bottom',
+  label,
+  style,
+  progress,
+  children,
+}: OverlayProps & { progress: Animated.Value }) {
+  const layer = useRef<View>(null);
+  const [height, setHeight] = useState(getWindowHeight);
+  const close = useRef(onClose);
+  close.current = onClose;
+
+  useDialogKeys(layer, visible, () => close.current?.());
+  useEffect(() => {
+    if (!visible) return;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      close.current?.();
+      return true;
+    });
+    return () => subscription.remove();
+  }, [visible]);
+
+  const bottom = from === 'bottom';
+  const entry = bottom
+    ? { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) }
+    : { scale: progress.interpolate({ inputRange: [0, 1], outputRange: [0.94, 1] }) };
+
+  return (
+    <View ref={layer} style={StyleSheet.absoluteFill} pointerEvents={visible ? 'auto' : 'none'}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.mask, { opacity: progress }]}>
+        <Pressable
+          style={styles.fill}
+          accessible={false}
+          tabIndex={-1}
+          aria-hidden
+          onPress={maskClosable ? onClose : undefined}
+        />
+      </Animated.View>
+      <KeyboardAvoidingView
+        behavior="padding"
+        pointerEvents="box-none"
+        style={[styles.fill, bottom ? styles.bottom : styles.center]}
+      >
+        <Animated.View
+          role="dialog"
+          aria-modal
+          aria-label={label}
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+          style={[styles.panel, style, { transform: [entry] }, !bottom && { opacity: progress }]}
+        >
+          {children}
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  mask: { backgroundColor: 'rgba(0, 0, 0, 0.45)' },
+  bottom: { justifyContent: 'flex-end' },
+  center: { justifyContent: 'center', alignItems: 'center' },
+  panel: { maxHeight: '90%', overflow: 'hidden', backgroundColor: '#fff' },
+});
