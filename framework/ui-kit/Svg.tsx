@@ -1,12 +1,12 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import SvgView, { Path } from 'react-native-svg';
-import { icons } from './icons';
+import { type GlyphName, icons } from './icons';
 
 const sizes = { xxs: 15, xs: 18, sm: 21, md: 22, lg: 36 };
 
 export interface SvgProps {
   /** A glyph name of `icons`; one that the table lacks draws nothing. */
-  type: string;
+  type: GlyphName | (string & {});
   width?: number;
   height?: number;
   size?: keyof typeof sizes | number;
@@ -26,9 +26,14 @@ export function Svg({ type, width, height, size = 'md', color, style }: SvgProps
       viewBox={glyph?.viewBox ?? '0 0 1024 1024'}
       style={style}
     >
-      {glyph?.paths.map(({ d, fill }) => (
-        <Path key={d} d={d} fill={color ?? fill ?? '#000'} />
-      ))}
+      {glyph?.paths.map(({ d, fill, stroke }) => {
+        const colour = color ?? fill ?? '#000';
+        return stroke ? (
+          <Path key={d} d={d} fill="none" stroke={colour} strokeWidth={stroke} strokeLinejoin="round" />
+        ) : (
+          <Path key={d} d={d} fill={colour} />
+        );
+      })}
     </SvgView>
   );
 }
