@@ -1,10 +1,6 @@
+import type { Page, PageQuery } from '../services/request';
 import { isDeepEqual } from './isDeepEqual';
 import { defineModel, dispatch, withEffects } from './model';
-
-export interface PageQuery {
-  pageNo: number;
-  pageSize: number;
-}
 
 export interface PagedListState<Row, Query> {
   list: readonly Row[];
@@ -24,12 +20,13 @@ export interface PagedListState<Row, Query> {
 
 /**
  * A list that arrives page by page. `load` asks for the first page, `loadMore` for the next one; a page
- * that failed is asked for again, and the rows of a query that another has replaced are dropped.
+ * that failed is asked for again, and the rows of a query that another has replaced are dropped. The end is
+ * the last of the pages that the backend counts, else the first page that isn't full.
  */
 export function definePagedModel<Row, Query extends object>(
   namespace: string,
   pageSize: number,
-  fetch: (query: Query & PageQuery) => Promise<readonly Row[] | null | undefined>,
+  fetch: (query: Query & PageQuery) => Promise<readonly Row[] | Page<Row> | null | undefined>,
 ) {
   const initial: PagedListState<Row, Query> = {
     list: [],
@@ -56,13 +53,13 @@ export function definePagedModel<Row, Query extends object>(
         list: same ? state.list : [],
       } as State;
     },
-    setPage(state, { rows, pageNo }: { rows: readonly Row[]; pageNo: number }) {
+    setPage(state, { rows, pageNo, last }: { rows: readonly Row[]; pageNo: number; last: boolean }) {
       const list = [...state.list.slice(0, (pageNo - 1) * pageSize), ...rows];
       return {
         ...state,
         list,
         pageNo,
-        nomore: rows.length < pageSize,
+        nomore: last,
         loading: false,
         failed: false,
       } as State;
@@ -91,10 +88,13 @@ export function definePagedModel<Row, Query extends object>(
     const mine = run;
     busy = true;
     try {
-      const rows = (await fetch({ ...query, pageNo, pageSize })) ?? [];
+      const reply = (await fetch({ ...query, pageNo, pageSize })) ?? [];
       if (mine !== run) return;
       busy = false;
-      dispatch(base.setPage({ rows, pageNo }));
+      const { data, totalPage }: Page<Row> = 'length' in reply ? { data: reply as Row[] } : reply;
+      const rows = data ?? [];
+      const last = totalPage === undefined ? rows.length < pageSize : pageNo >= totalPage;
+      dispatch(base.setPage({ rows, pageNo, last }));
     } catch (failure) {
       if (mine === run) {
         busy = false;

@@ -3,10 +3,21 @@ import type { AgentResponse } from 'framework/core/agent';
 /** The backend understood the call and said no; the message is its own and meant for the user. */
 export class Refusal extends Error {}
 
-function accepted(response: AgentResponse): AgentResponse {
+/** What a paged call takes, and what it answers with; `totalPage` only where the backend counts the pages. */
+export interface PageQuery {
+  pageNo: number;
+  pageSize: number;
+}
+export interface Page<Row> {
+  data?: Row[] | null;
+  total?: number;
+  totalPage?: number;
+}
+
+function accepted(response: AgentResponse, text = '操作失败，请稍后重试'): AgentResponse {
   const { envelope } = response;
-  if (envelope && envelope.success === false)
-    throw new Refusal(String(envelope.error || '操作失败，请稍后重试'));
+  if (envelope && (envelope.success === false || envelope.error))
+    throw new Refusal(String(envelope.error || text));
   return response;
 }
 
@@ -15,9 +26,12 @@ export async function bodyOf<T>(request: PromiseLike<AgentResponse>): Promise<T>
   return accepted(await request).body as T;
 }
 
-/** The "result" of a {"success", "result", "error"} reply, or the body of a plain one. */
-export async function resultOf<T>(request: PromiseLike<AgentResponse>): Promise<T> {
-  const { envelope, body } = accepted(await request);
+/**
+ * The "result" of a {"success", "result", "error"} reply, or the body of a plain one. `refused` is what the
+ * user reads when the backend says no without a reason.
+ */
+export async function resultOf<T>(request: PromiseLike<AgentResponse>, refused?: string): Promise<T> {
+  const { envelope, body } = accepted(await request, refused);
   return (envelope ? envelope.result : body) as T;
 }
 

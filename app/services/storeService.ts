@@ -89,3 +89,14 @@ export const getStoreDetail = (id: StoreId) =>
 
 export const updateStoreAddress = (id: StoreId, address: Partial<StoreAddress>) =>
   bodyOf(agent.post(path`/api/admin/store/${id}/address`).send(address));
+
+/** What a goods category brought this month, in pieces and yuan. */
+export interface CategorySales {
+  id: number;
+  name: string;
+  times: number;
+  monthlyCount: number;
+}
+
+export const getCategorySales = () =>
+  bodyOf<CategorySales[]>(agent.get(`${ORDERS}/aggregation/group/category`));

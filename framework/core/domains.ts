@@ -1,3 +1,5 @@
+import { isWeb } from './platform';
+
 export type Environment = 'dev' | 'test' | 'prepub' | 'production';
 
 /** API host and scheme of each backend environment. The hosts are settings of the deployment. */
@@ -9,3 +11,8 @@ export const envDomains: Record<Environment, { domain: string; scheme: 'http' | 
 };
 
 export const isEnvironment = (key: string | undefined): key is Environment => !!key && key in envDomains;
+
+/** The public document that says what may still be changed on a sales order after it was audited or sent. */
+export const orderEditPermissionsUrl = isWeb
+  ? '/api/public/order-edit-permissions.json'
+  : 'https://static.korlo.example/order-edit-permissions.json';

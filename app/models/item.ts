@@ -1,0 +1,90 @@
+import {
+  type Category,
+  type CategoryGoodsQuery,
+  type GiftQuery,
+  type GoodsQuery,
+  getCategories,
+  getGiftList,
+  getItemCategoryByOp,
+  getItemCategoryListByPage,
+  getItemList,
+} from '../services/itemService';
+import type { ChosenCampaignCombo, GoodsRow, RetailOrderLine } from '../services/orderTypes';
+import type { PageQuery } from '../services/request';
+import { defineCart } from './cart';
+import { defineModel, dispatch, withEffects } from './model';
+import { joinGoods, netPrice } from './orderLines';
+import { definePagedModel } from './pagedModel';
+
+interface ItemState {
+  /** The goods categories that the store sells. */
+  firstLevel: readonly Category[];
+  /** What has been chosen for the order or the lead in hand: goods, combos and gifts. */
+  hasChoose: readonly RetailOrderLine[];
+  choosedCampain: readonly ChosenCampaignCombo[];
+  giftChoose: readonly RetailOrderLine[];
+}
+
+const initial: ItemState = { firstLevel: [], hasChoose: [], choosedCampain: [], giftChoose: [] };
+
+const base = defineModel('item', initial, {
+  setFirstLevel: (state, firstLevel: readonly Category[]) => ({ ...state, firstLevel }) as ItemState,
+  setHasChoose: (state, hasChoose: readonly RetailOrderLine[]) => ({ ...state, hasChoose }) as ItemState,
+  setGiftChoose: (state, giftChoose: readonly RetailOrderLine[]) => ({ ...state, giftChoose }) as ItemState,
+  /** Joins goods from a picker with those chosen before. */
+  mergeList: (state, picked: readonly RetailOrderLine[]) =>
+    ({ ...state, hasChoose: joinGoods(state.hasChoose as RetailOrderLine[], picked) }) as ItemState,
+  setChoosedCampain: (state, choosedCampain: readonly ChosenCampaignCombo[]) =>
+    ({ ...state, choosedCampain }) as ItemState,
+  addChoosedCampain(state, combos: readonly ChosenCampaignCombo[]) {
+    (state.choosedCampain as ChosenCampaignCombo[]).push(...combos);
+  },
+  changeChoosedCampain(state, { index, item }: { index: number; item: ChosenCampaignCombo }) {
+    if (index in state.choosedCampain) (state.choosedCampain as ChosenCampaignCombo[])[index] = item;
+  },
+  deleteChoosedCampaignByIndex(state, index: number) {
+    if (index in state.choosedCampain) (state.choosedCampain as ChosenCampaignCombo[]).splice(index, 1);
+  },
+});
+
+export const item = withEffects(base, {
+  async getItemCategoryByOp(ids?: string) {
+    const categories = (await getItemCategoryByOp({ ids })) ?? [];
+    dispatch(base.setFirstLevel(categories));
+    return categories;
+  },
+  getCategories: (ids?: string) => getCategories(ids),
+  /** A page of the goods found by a search. */
+  async getItemList(query: GoodsQuery & PageQuery): Promise<GoodsRow[]> {
+    return (await getItemList(query))?.data ?? [];
+  },
+  async getGiftSearchList(query: GiftQuery & PageQuery): Promise<GoodsRow[]> {
+    return (await getGiftList(query))?.data ?? [];
+  },
+});
+
+/** The goods of the category that the picker shows. */
+export const categoryGoods = definePagedModel<GoodsRow, CategoryGoodsQuery>(
+  'categoryGoods',
+  20,
+  getItemCategoryListByPage,
+);
+
+/** The gifts that the store may give. */
+export const giftGoods = definePagedModel<GoodsRow, GiftQuery>('giftGoods', 10, getGiftList);
+
+/** What the open goods or gift picker has collected. */
+export const shopCart = defineCart<RetailOrderLine>('shopCart', {
+  key: 'itemId',
+  priceOf: netPrice,
+  taken: [
+    'quantity',
+    'discount',
+    'posOrderSerial',
+    'outOrderSerial',
+    'verificationCode',
+    'warehouseCode',
+    'warehouseName',
+  ],
+  changed: ['retailPrice'],
+});
