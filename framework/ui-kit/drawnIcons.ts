@@ -60,6 +60,14 @@ export const drawnIcons = {
     'M392 748v180M632 748v180',
   ),
 
+  noPicture: lines(
+    'M308 196h584v584',
+    'M132 244v584h584',
+    'M132 724l212-212 132 132',
+    'M892 640L760 508l-52 52',
+    'M132 132l760 760',
+  ),
+
   antpaiming1: medal('#E6BD7B', 'M436 528l92-68v304'),
   antpaiming2: medal(
     '#D8C5A7',

@@ -26,6 +26,7 @@ import LockOutlined from '@ant-design/icons-svg/es/asn/LockOutlined';
 import MessageOutlined from '@ant-design/icons-svg/es/asn/MessageOutlined';
 import MinusOutlined from '@ant-design/icons-svg/es/asn/MinusOutlined';
 import PhoneOutlined from '@ant-design/icons-svg/es/asn/PhoneOutlined';
+import PictureOutlined from '@ant-design/icons-svg/es/asn/PictureOutlined';
 import PieChartOutlined from '@ant-design/icons-svg/es/asn/PieChartOutlined';
 import PlusCircleOutlined from '@ant-design/icons-svg/es/asn/PlusCircleOutlined';
 import PlusOutlined from '@ant-design/icons-svg/es/asn/PlusOutlined';
@@ -124,6 +125,7 @@ const table = {
   antkorloMLock: glyph(LockOutlined),
   antkorloMUnlock: glyph(UnlockOutlined),
   folder: glyph(FolderOutlined),
+  picture: glyph(PictureOutlined),
   antriqiqujian: glyph(CalendarOutlined),
   antareachart: glyph(AreaChartOutlined),
   antbarschart: glyph(BarChartOutlined),

@@ -1,0 +1,121 @@
+import { isWeb } from 'framework/core/platform';
+import { useEffect, useState } from 'react';
+import {
+  type ImageStyle,
+  Image as ImageView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ImageProps as ViewImageProps,
+  type ViewStyle,
+} from 'react-native';
+import { Svg } from './Svg';
+import { rem } from './styles';
+import { theme } from './theme';
+
+export interface ImageProps extends Omit<ViewImageProps, 'source' | 'style' | 'width' | 'height'> {
+  /** A local picture, or an address; without one the not-found picture shows. */
+  source?: number | { uri?: string | null };
+  /** Design lengths, 100 when `style` has none either. */
+  width?: number;
+  height?: number;
+  style?: StyleProp<ImageStyle>;
+  /** The height follows the picture's proportion. */
+  dynamic?: boolean;
+}
+
+/** Pictures that have loaded once stand at once when a list draws their row again. */
+const loaded = new Set<number | string>();
+
+/** A phone has no scheme of its own to add to an address that begins with "//". */
+const addressOf = (source: ImageProps['source']) => {
+  if (typeof source !== 'object') return source;
+  return source.uri?.startsWith('//') ? `http:${source.uri}` : source.uri || undefined;
+};
+
+/** A picture in a box that keeps its size: quiet while it loads, and when there is none. */
+export function Image({
+  source,
+  width = 100,
+  height = 100,
+  style,
+  dynamic = false,
+  resizeMode = dynamic ? 'cover' : 'contain',
+  onLoad,
+  onError,
+  ...rest
+}: ImageProps) {
+  const address = addressOf(source);
+  const [result, setResult] = useState<{ address: number | string; found: boolean }>();
+  const tried = result?.address === address;
+  const missing = !address || (tried && !result?.found);
+  const shown = !missing && (tried || loaded.has(address));
+
+  const proportion = useProportion(dynamic && typeof address === 'string' ? address : undefined);
+  const given = StyleSheet.flatten(style) ?? {};
+  const box = {
+    width: given.width ?? rem(width),
+    height: proportion
+      ? rem(width / proportion)
+      : (given.height ?? (given.aspectRatio ? undefined : rem(height))),
+  };
+  const sides = [box.width, box.height].filter((side) => typeof side === 'number');
+
+  return (
+    <View style={[styles.box, !shown && styles.empty, given as ViewStyle, box]}>
+      {!shown && (
+        <Svg
+          type={missing ? 'noPicture' : 'picture'}
+          size={Math.min(...sides, 120) * 0.36}
+          color={theme.lightgray}
+        />
+      )}
+      {!missing && (
+        <ImageView
+          {...rest}
+          source={typeof address === 'number' ? address : { uri: address }}
+          resizeMode={resizeMode}
+          onLoad={(event) => {
+            loaded.add(address);
+            setResult({ address, found: true });
+            onLoad?.(event);
+          }}
+          onError={(event) => {
+            setResult({ address, found: false });
+            onError?.(event);
+          }}
+          style={[StyleSheet.absoluteFill, appearing, !shown && styles.unseen]}
+        />
+      )}
+    </View>
+  );
+}
+
+Image.prefetch = ImageView.prefetch;
+
+/** Width over height, once the picture's own size is known. */
+function useProportion(uri: string | undefined) {
+  const [proportion, setProportion] = useState<number>();
+  useEffect(() => {
+    if (!uri) return;
+    let current = true;
+    ImageView.getSize(
+      uri,
+      (width, height) => current && height > 0 && setProportion(width / height),
+      () => {},
+    );
+    return () => {
+      current = false;
+    };
+  }, [uri]);
+  return uri ? proportion : undefined;
+}
+
+/** Phones fade a picture in by themselves. */
+const appearing: object = isWeb ? { transitionProperty: 'opacity', transitionDuration: '200ms' } : {};
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  empty: { backgroundColor: theme.fill_field },
+  unseen: { opacity: 0 },
+});
