@@ -1,0 +1,6 @@
+/** A home's title: long names of stores and accounts are cut. */
+export const shortName = (name = '') => (name.length > 20 ? `${name.slice(0, 17)}...` : name);
+
+/** The date under it: "3月5日 周四". */
+export const dayText = (day = new Date()) =>
+  `${day.getMonth() + 1}月${day.getDate()}日 周${'日一二三四五六'[day.getDay()]}`;

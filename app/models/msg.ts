@@ -1,0 +1,50 @@
+import {
+  delMsg,
+  getUnreadNum,
+  type MessageQuery,
+  paging,
+  type StationLetter,
+  setHasRead,
+} from '../services/messageService';
+import { defineModel, dispatch, withEffects } from './model';
+import { definePagedModel } from './pagedModel';
+
+type Id = StationLetter['id'];
+
+const base = defineModel(
+  'msg',
+  { unread: 0, read: [] as Id[] },
+  {
+    setUnread(state, count: number) {
+      state.unread = count;
+    },
+    /** Messages read since they were loaded; lists and searches draw them so. */
+    setRead(state, id: Id) {
+      state.read.push(id);
+      state.unread = Math.max(state.unread - 1, 0);
+    },
+  },
+);
+
+export const msgList = definePagedModel<StationLetter, object>('msgList', 10, async (query) => {
+  if (query.pageNo === 1) dispatch(msg.getUnread());
+  return (await paging(query))?.data;
+});
+
+export const msg = withEffects(base, {
+  async getUnread() {
+    dispatch(base.setUnread((await getUnreadNum())?.unRead ?? 0));
+  },
+  async getFuzzyQueryList(query: MessageQuery) {
+    return (await paging(query))?.data ?? [];
+  },
+  async setHasRead({ id, isRead }: Pick<StationLetter, 'id' | 'isRead'>) {
+    if (isRead || base.getState().read.includes(id)) return;
+    await setHasRead(id);
+    dispatch(base.setRead(id));
+  },
+  async delMsg(id: Id) {
+    await delMsg(id);
+    dispatch(msgList.removeRow((row: StationLetter) => row.id === id));
+  },
+});
