@@ -87,7 +87,7 @@ const styles = createStyles({
     paddingRight: 8,
   },
   pressed: { opacity: 0.5 },
-  centre: { flex: 1, textAlign: 'center' },
+  centre: { flex: 1, paddingHorizontal: 8, textAlign: 'center', fontWeight: '500' },
   title: { fontSize: theme.header_title_size, lineHeight: 24, color: theme.color_text_primary },
   right: { justifyContent: 'flex-end' },
   rightContent: {

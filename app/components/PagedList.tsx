@@ -65,7 +65,14 @@ export function PagedList<Row, Query extends object>({
     [renderItem, gap],
   );
 
-  const isEmpty = list.length === 0 && pageNo > 0 && !loading;
+  const nothing = list.length === 0 && !loading && !more;
+  const empty = failed ? (
+    <Pressable style={styles.fill} accessibilityRole="button" onPress={loadMore}>
+      <EmptyPage text="加载失败，点击重试" />
+    </Pressable>
+  ) : (
+    pageNo > 0 && <EmptyPage text={emptyText} />
+  );
   return (
     <FlatList
       style={[styles.list, style]}
@@ -81,11 +88,11 @@ export function PagedList<Row, Query extends object>({
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       ListHeaderComponent={header}
-      ListEmptyComponent={isEmpty ? <EmptyPage text={emptyText} /> : null}
+      ListEmptyComponent={nothing && empty ? empty : null}
       ListFooterComponent={
         <ListFoot
           busy={more}
-          failed={failed}
+          failed={failed && list.length > 0}
           onRetry={loadMore}
           text={nomore && list.length > 0 ? endText : undefined}
         />
@@ -131,6 +138,7 @@ export function ListFoot({ busy, failed, onRetry, text }: ListFootProps) {
 
 const styles = createStyles({
   list: { flex: 1 },
+  fill: { flex: 1 },
   content: { flexGrow: 1, paddingTop: 4, paddingHorizontal: theme.padding },
   foot: { height: theme.touch, alignItems: 'center', justifyContent: 'center' },
   retry: { fontSize: 14, color: theme.brand_primary },
