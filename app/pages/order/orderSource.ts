@@ -1,0 +1,23 @@
+import { type OrderModel, orderDetail } from '../../models/orderDetail';
+import { storeDetail } from '../../models/storeDetail';
+import { user } from '../../models/user';
+import type { OrderDraft } from '../../services/orderTypes';
+import { type OrderRights, storeRights } from './rights';
+
+/** Whose orders the order screens work on. */
+export interface OrderSource {
+  /** Holds the order in hand; loads, saves and cancels it. */
+  model: OrderModel;
+  routes: { detail: string; full: string; time: string };
+  rights: (order: OrderDraft) => OrderRights;
+}
+
+/** The sales orders of the store that the user has entered. */
+export const storeOrders: OrderSource = {
+  model: orderDetail,
+  routes: { detail: 'OrderDetail', full: 'OrderCreate', time: 'OrderEditTime' },
+  rights(order) {
+    const { role, roleKey } = storeDetail.getState();
+    return storeRights(order, { role, roleKey, userId: user.getState().baseInfo.user?.userId });
+  },
+};

@@ -1,0 +1,42 @@
+import type { OrderDraft, RetailOrderReceiver } from '../../services/orderTypes';
+
+const customerAsReceiver = (order: OrderDraft): RetailOrderReceiver => ({
+  receiverName: order.purchaserName,
+  receiverContract: order.purchaserContract,
+  receiverBackupContract: order.backupContract,
+  receiverProvince: order.province,
+  receiverCity: order.city,
+  receiverRegion: order.region,
+  receiverProvinceId: order.provinceId,
+  receiverCityId: order.cityId,
+  receiverRegionId: order.regionId,
+  receiverAddress: order.address,
+  receiverDoorplate: order.doorplate,
+  receiverLongitude: order.longitude,
+  receiverLatitude: order.latitude,
+});
+
+/** Who receives the goods: the customer, unless somebody else was named. */
+export const receiverOf = (order: OrderDraft): RetailOrderReceiver =>
+  (order.receiverInfoType === 1 && order.submittedReceiverInfoDto) || customerAsReceiver(order);
+
+interface Address {
+  province?: string;
+  city?: string;
+  region?: string;
+  address?: string;
+  doorplate?: string;
+}
+
+/** An address in one line; a district named like its city is left out. */
+export const addressLine = ({ province, city, region, address, doorplate }: Address) =>
+  [province, city, region === city ? '' : region, address, doorplate].filter(Boolean).join(' ');
+
+export const receiverAddressLine = (receiver: RetailOrderReceiver) =>
+  addressLine({
+    province: receiver.receiverProvince,
+    city: receiver.receiverCity,
+    region: receiver.receiverRegion,
+    address: receiver.receiverAddress,
+    doorplate: receiver.receiverDoorplate,
+  });
