@@ -7,7 +7,7 @@ export interface TileItem {
   text: string;
   /** A picture 28 wide. */
   picture: ReactNode;
-  /** Drawn grey; takes no press. */
+  /** Its text is grey, and it takes no press. */
   disabled?: boolean;
   onPress?: () => void;
   /** Stands after the text. */
@@ -42,7 +42,7 @@ function Tile({ text, picture, disabled = false, onPress, badge }: TileItem) {
       disabled={disabled}
       onPress={onPress}
     >
-      <View style={disabled && styles.greyPicture}>{picture}</View>
+      {picture}
       <View style={styles.label}>
         <Text style={[styles.text, text.length > 6 && styles.longText, disabled && styles.greyText]}>
           {text}
@@ -66,7 +66,6 @@ const styles = createStyles({
   grid: { flexDirection: 'row', flexWrap: 'wrap', minHeight: 12 },
   tile: { width: '25%', height: 84, alignItems: 'center', justifyContent: 'center', gap: 8 },
   pressed: { backgroundColor: theme.fill_field },
-  greyPicture: { opacity: 0.35 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   text: { fontSize: 12, lineHeight: 16, color: theme.color_text_base },
   longText: { fontSize: 10 },

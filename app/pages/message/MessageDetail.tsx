@@ -1,0 +1,116 @@
+import dayjs from 'dayjs';
+import { Image } from 'framework/ui-kit/Image';
+import { Modal } from 'framework/ui-kit/Modal';
+import { Svg } from 'framework/ui-kit/Svg';
+import { createStyles } from 'framework/ui-kit/styles';
+import { Toast } from 'framework/ui-kit/Toast';
+import { theme } from 'framework/ui-kit/theme';
+import { useEffect, useState } from 'react';
+import { Pressable, ScrollView, Text, View } from 'react-native';
+import { EmptyPage } from '../../components/EmptyPage';
+import { PageNavBar } from '../../components/PageNavBar';
+import { useLoading } from '../../models/loading';
+import { dispatch } from '../../models/model';
+import { msg, msgList } from '../../models/msg';
+import { router } from '../../router/router';
+import type { StationLetter } from '../../services/messageService';
+import type { MessageDetailParams } from './routes';
+
+function messageOf({ msgId, isPush, detail, ...fields }: MessageDetailParams): StationLetter | undefined {
+  if (msgId === undefined) return detail;
+  if (isPush)
+    return { title: '', content: '', businessType: '', createdAt: '', isRead: true, ...fields, id: msgId };
+  return msgList.getState().list.find(({ id }) => String(id) === String(msgId));
+}
+
+function photosOf({ extraInfo }: StationLetter): { url?: string }[] {
+  try {
+    const photos: unknown = JSON.parse(extraInfo?.extra?.photos ?? '[]');
+    return Array.isArray(photos) ? photos.filter(Boolean) : [];
+  } catch {
+    return [];
+  }
+}
+
+export default function MessageDetail({ params }: { params: MessageDetailParams }) {
+  const [message] = useState(() => messageOf(params));
+  const deleting = useLoading('msg/delMsg');
+  const { isPush, from, screenKey } = params;
+
+  useEffect(() => {
+    if (message && !isPush) dispatch(msg.setHasRead(message));
+  }, [message, isPush]);
+
+  const remove = async ({ id }: StationLetter) => {
+    await dispatch(msg.delMsg(id));
+    Toast._info('消息已删除');
+    if (from === 'search' && screenKey) router.popPast(screenKey);
+    else router.pop();
+  };
+  const askToRemove = () => {
+    if (!message || deleting) return;
+    Modal.alert('确定删除该消息吗', '', [
+      { text: '取消' },
+      { text: '确定', style: { color: theme.brand_primary }, onPress: () => remove(message) },
+    ]);
+  };
+
+  return (
+    <View style={styles.page}>
+      <PageNavBar
+        rightContent={
+          message && (
+            <Pressable
+              style={styles.delete}
+              accessibilityRole="button"
+              accessibilityLabel="删除"
+              onPress={askToRemove}
+            >
+              <Svg type="antkeluoic_shanchu" size={20} color={theme.darkgray} />
+            </Pressable>
+          )
+        }
+      >
+        消息详情
+      </PageNavBar>
+      {message ? (
+        <ScrollView contentContainerStyle={styles.body}>
+          <View style={styles.card}>
+            <Text style={styles.title} selectable>
+              {message.title}
+            </Text>
+            <Text style={styles.time}>{timeOf(message)}</Text>
+            <Text style={styles.content} selectable>
+              {message.content}
+            </Text>
+            {photosOf(message).map(({ url }, index) => (
+              <Image key={`${index} ${url}`} source={{ uri: url }} style={styles.photo} resizeMode="cover" />
+            ))}
+          </View>
+        </ScrollView>
+      ) : (
+        <EmptyPage text="该消息不存在或已删除" style={styles.empty} />
+      )}
+    </View>
+  );
+}
+
+const timeOf = ({ createdAt }: StationLetter) => (createdAt ? dayjs(createdAt).format('HH:mm') : '');
+
+const styles = createStyles({
+  page: { flex: 1 },
+  delete: {
+    width: theme.touch,
+    height: theme.touch,
+    marginRight: -theme.padding,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  body: { paddingTop: 4, paddingHorizontal: theme.padding, paddingBottom: 24 },
+  card: { gap: 8, padding: 16, borderRadius: theme.radius, backgroundColor: theme.white },
+  title: { fontSize: 17, lineHeight: 24, fontWeight: '500', color: theme.dark },
+  time: { fontSize: 12, lineHeight: 16, color: theme.gray },
+  content: { fontSize: 15, lineHeight: 24, color: theme.darkgray },
+  photo: { width: '100%', height: 208, marginTop: 4, borderRadius: theme.radius },
+  empty: { marginTop: 4, marginHorizontal: theme.margin },
+});
