@@ -1,0 +1,20 @@
+import Big from 'big.js';
+
+/** Takes away the noise that sums of fractions leave behind the last real digit. */
+const DIGITS = 12;
+
+/** An amount with thousands separators, and "0" for what is no amount. The caller adds sign or unit. */
+export function formatMoney(amount: number | string | null | undefined): string {
+  const [whole = '0', fraction] = read(amount).split('.');
+  const grouped = whole.replace(/\B(?=(\d{3})+$)/g, ',');
+  return fraction ? `${grouped}.${fraction}` : grouped;
+}
+
+function read(amount: unknown): string {
+  try {
+    const number = new Big(String(amount).trim());
+    return number.eq(0) ? '0' : number.prec(DIGITS).toFixed();
+  } catch {
+    return '0';
+  }
+}

@@ -1,0 +1,49 @@
+import { theme } from 'framework/ui-kit/theme';
+
+export interface StatusEntry {
+  name: string;
+  /** The code that records carry and lists are filtered by; empty for all. */
+  value: string;
+  color?: string;
+  /** Has no tab of its own in the list. */
+  hidden?: boolean;
+}
+
+export const contractStatusTable: readonly StatusEntry[] = [
+  { name: '全部', value: '' },
+  { name: '未发布', value: 'drafted', color: '#a52a2a' },
+  { name: '未生效', value: 'published', color: theme.blue },
+  { name: '生效中', value: 'in_force', color: theme.green },
+  { name: '已终止', value: 'agree_stop', color: theme.red },
+  { name: '已过期', value: 'overdue', color: theme.gray },
+];
+
+export const shipmentStatusTable: readonly StatusEntry[] = [
+  { name: '全部', value: '' },
+  { name: '待入库', value: '100', color: theme.orange },
+  { name: '部分入库', value: '110', color: theme.blue },
+  { name: '全部入库', value: '120', color: theme.green },
+];
+
+export const purchaseOrderStatusTable: readonly StatusEntry[] = [
+  { name: '全部', value: '' },
+  { name: '待提交', value: '10', color: theme.blue },
+  { name: '审核中', value: '20', color: theme.orange },
+  { name: '待发货', value: '40', color: theme.green },
+  { name: '部分发货', value: '50', color: theme.green },
+  { name: '全部发货', value: '60', color: theme.green },
+  { name: '变更待提交', value: '11', color: theme.blue, hidden: true },
+  { name: '已驳回', value: '30', color: '#fa5e56', hidden: true },
+  { name: '已取消', value: '70', color: '#fa5e56', hidden: true },
+  { name: '变更审核中', value: '21', color: theme.orange, hidden: true },
+  { name: '变更驳回', value: '22', color: '#fa5e56', hidden: true },
+];
+
+/** The texts of a list's status tabs; a tab's place is its entry's place in the table. */
+export const statusTabs = (table: readonly StatusEntry[]) =>
+  table.filter(({ hidden }) => !hidden).map(({ name }) => name);
+
+export const statusByName = (table: readonly StatusEntry[], name?: string) =>
+  table.find((entry) => entry.name === name);
+export const statusByCode = (table: readonly StatusEntry[], code?: string | number) =>
+  table.find((entry) => entry.value === String(code));

@@ -1,0 +1,65 @@
+import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { createStyles } from './styles';
+import { theme } from './theme';
+
+interface SegmentedControlProps {
+  values: readonly string[];
+  selectedIndex?: number;
+  onValueChange?: (text: string, index: number) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A row of choices, one of them chosen. Its owner moves the choice. */
+export function SegmentedControl({ values, selectedIndex = 0, onValueChange, style }: SegmentedControlProps) {
+  return (
+    <View style={[styles.row, style]} accessibilityRole="tablist">
+      {values.map((text, index) => {
+        const selected = index === selectedIndex;
+        return (
+          <Pressable
+            key={text}
+            accessibilityRole="tab"
+            aria-selected={selected}
+            onPress={() => !selected && onValueChange?.(text, index)}
+            style={styles.touch}
+          >
+            {({ pressed }) => (
+              <View
+                style={[
+                  styles.segment,
+                  index === 0 && styles.first,
+                  index === values.length - 1 && styles.last,
+                  selected && styles.selected,
+                  pressed && styles.pressed,
+                ]}
+              >
+                <Text style={[styles.text, selected && styles.selectedText]} numberOfLines={1}>
+                  {text}
+                </Text>
+              </View>
+            )}
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = createStyles({
+  row: { flexDirection: 'row' },
+  // The finger's area is higher than the segment that is drawn.
+  touch: { flexGrow: 1, flexShrink: 1, height: theme.touch, justifyContent: 'center' },
+  segment: {
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+    backgroundColor: theme.white,
+  },
+  first: { borderTopLeftRadius: theme.radius, borderBottomLeftRadius: theme.radius },
+  last: { borderTopRightRadius: theme.radius, borderBottomRightRadius: theme.radius },
+  selected: { backgroundColor: theme.brand_primary },
+  pressed: { opacity: 0.75 },
+  text: { fontSize: 13, lineHeight: 18, color: theme.color_text_secondary },
+  selectedText: { color: theme.white },
+});
