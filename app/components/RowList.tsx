@@ -1,0 +1,139 @@
+import { createStyles, rem } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { memo, type ReactElement, type ReactNode, useCallback } from 'react';
+import {
+  ActivityIndicator,
+  FlatList,
+  type FlatListProps,
+  Pressable,
+  type StyleProp,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { EmptyPage } from './EmptyPage';
+
+/** How a list looks, wherever its rows come from. */
+export interface RowListLook<Row> {
+  /** Rows are drawn anew when this function changes: keep it the same while it draws the same. */
+  renderItem: (row: Row, index: number) => ReactNode;
+  keyOf: (row: Row) => string | number;
+  /** Stands below the last row of the last page. */
+  endText?: string;
+  header?: ReactElement;
+  /** Between two rows. */
+  gap?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+interface RowListProps<Row> extends RowListLook<Row> {
+  rows: readonly Row[];
+  /** Shown in place of rows; nothing while it is missing. */
+  emptyText?: string;
+  /** The next page is on its way. */
+  busy: boolean;
+  /** The next page did not arrive: the user may ask for it again. */
+  failed: boolean;
+  nomore: boolean;
+  loadMore: () => void;
+  refreshControl?: FlatListProps<Row>['refreshControl'];
+}
+
+/** The scrolling rows of a list that arrives page by page. */
+export function RowList<Row>({
+  rows,
+  renderItem,
+  keyOf,
+  emptyText,
+  endText,
+  header,
+  gap = theme.margin,
+  style,
+  busy,
+  failed,
+  nomore,
+  loadMore,
+  refreshControl,
+}: RowListProps<Row>) {
+  const renderRow = useCallback(
+    ({ item, index }: { item: Row; index: number }) => (
+      <ListRow row={item} index={index} gap={gap} render={renderItem} />
+    ),
+    [renderItem, gap],
+  );
+
+  return (
+    <FlatList
+      style={[styles.list, style]}
+      contentContainerStyle={styles.content}
+      data={rows}
+      renderItem={renderRow}
+      keyExtractor={(row) => String(keyOf(row))}
+      refreshControl={refreshControl}
+      onEndReached={() => rows.length > 0 && !busy && !failed && !nomore && loadMore()}
+      onEndReachedThreshold={1}
+      initialNumToRender={10}
+      windowSize={9}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      ListHeaderComponent={header}
+      ListEmptyComponent={<NoRows busy={busy} failed={failed} text={emptyText} onRetry={loadMore} />}
+      ListFooterComponent={
+        rows.length > 0 ? (
+          <Foot busy={busy} failed={failed} text={nomore ? endText : undefined} onRetry={loadMore} />
+        ) : null
+      }
+    />
+  );
+}
+
+interface ListRowProps<Row> {
+  row: Row;
+  index: number;
+  gap: number;
+  render: (row: Row, index: number) => ReactNode;
+}
+
+const ListRow = memo(function ListRow<Row>({ row, index, gap, render }: ListRowProps<Row>) {
+  return <View style={{ paddingBottom: rem(gap) }}>{render(row, index)}</View>;
+}) as <Row>(props: ListRowProps<Row>) => ReactNode;
+
+interface StateProps {
+  busy: boolean;
+  failed: boolean;
+  text?: string;
+  onRetry: () => void;
+}
+
+function NoRows({ busy, failed, text, onRetry, ...placed }: StateProps) {
+  if (failed && !busy)
+    return (
+      <Pressable {...placed} style={styles.list} accessibilityRole="button" onPress={onRetry}>
+        <EmptyPage text="加载失败，点击重试" />
+      </Pressable>
+    );
+  return text === undefined ? null : <EmptyPage text={text} />;
+}
+
+function Foot({ busy, failed, text, onRetry }: StateProps) {
+  if (failed && !busy)
+    return (
+      <Pressable style={styles.foot} accessibilityRole="button" onPress={onRetry}>
+        <Text style={styles.retry}>点击重试</Text>
+      </Pressable>
+    );
+  return (
+    <View style={styles.foot}>
+      {busy ? <ActivityIndicator color={theme.brand_primary} /> : <Text style={styles.end}>{text}</Text>}
+    </View>
+  );
+}
+
+const styles = createStyles({
+  list: { flex: 1 },
+  content: { flexGrow: 1, paddingTop: 4, paddingHorizontal: theme.padding },
+  foot: { height: theme.touch, alignItems: 'center', justifyContent: 'center' },
+  retry: { fontSize: 14, color: theme.brand_primary },
+  end: { fontSize: 12, color: theme.gray },
+});

@@ -1,0 +1,104 @@
+import { createStyles, rem } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { useEffect, useRef, useState } from 'react';
+import { Animated, Pressable, ScrollView, type StyleProp, Text, type ViewStyle } from 'react-native';
+
+const SLIDE_MS = 300;
+/** Between a tab's edge and its text. */
+const INSET = rem(12);
+
+export interface ScrollTab {
+  title?: string;
+  key?: string;
+  name?: string;
+}
+
+export interface ScrollTabsProps {
+  /** A tab reads its title, else its key, else its name. */
+  tabs: readonly ScrollTab[];
+  onChange?: (index: number) => void;
+  activeColor?: string;
+  negativeColor?: string;
+  scrollbarColor?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+interface Place {
+  x: number;
+  width: number;
+}
+
+/** Text tabs over a line that slides to the chosen one. Tabs that find no room scroll. */
+export function ScrollTabs({
+  tabs,
+  onChange,
+  activeColor = theme.white,
+  negativeColor = 'rgba(255, 255, 255, 0.8)',
+  scrollbarColor = theme.white,
+  style,
+}: ScrollTabsProps) {
+  const [selected, setSelected] = useState(0);
+  const [places, setPlaces] = useState<Record<number, Place>>({});
+  const strip = useRef<ScrollView>(null);
+  const place = places[selected];
+
+  const choose = (index: number) => {
+    setSelected(index);
+    onChange?.(index);
+    strip.current?.scrollTo({ x: Math.max((places[index]?.x ?? 0) - 120, 0), animated: true });
+  };
+
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={[styles.strip, style]}
+      contentContainerStyle={styles.tabs}
+      accessibilityRole="tablist"
+    >
+      {tabs.map(({ title, key, name }, index) => (
+        <Pressable
+          key={index}
+          accessibilityRole="tab"
+          aria-selected={index === selected}
+          onPress={() => choose(index)}
+          onLayout={({ nativeEvent: { layout } }) =>
+            setPlaces((known) => ({
+              ...known,
+              [index]: { x: layout.x + INSET, width: layout.width - 2 * INSET },
+            }))
+          }
+          style={styles.tab}
+        >
+          <Text style={[styles.text, { color: index === selected ? activeColor : negativeColor }]}>
+            {title || key || name}
+          </Text>
+        </Pressable>
+      ))}
+      {place && <Underline {...place} color={scrollbarColor} />}
+    </ScrollView>
+  );
+}
+
+/** As wide as the tab's text. It appears in its place and slides from then on. */
+function Underline({ x, width, color }: Place & { color: string }) {
+  const left = useRef(new Animated.Value(x)).current;
+  const length = useRef(new Animated.Value(width)).current;
+  useEffect(() => {
+    const to = (value: Animated.Value, toValue: number) =>
+      Animated.timing(value, { toValue, duration: SLIDE_MS, useNativeDriver: false });
+    const slide = Animated.parallel([to(left, x), to(length, width)]);
+    slide.start();
+    return () => slide.stop();
+  }, [x, width]);
+  return <Animated.View style={[styles.line, { left, width: length, backgroundColor: color }]} />;
+}
+
+const styles = createStyles({
+  strip: { flexGrow: 0, flexShrink: 0, height: theme.touch },
+  tabs: { flexGrow: 1, justifyContent: 'space-around', paddingHorizontal: theme.padding },
+  tab: { justifyContent: 'center', paddingHorizontal: 12 },
+  text: { fontSize: 14, lineHeight: 20 },
+  line: { position: 'absolute', bottom: 2, height: 2, borderRadius: 2 },
+});

@@ -1,0 +1,87 @@
+import { Svg } from 'framework/ui-kit/Svg';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import {
+  Pressable,
+  type StyleProp,
+  Text,
+  TextInput,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+interface SearchBarProps extends Omit<TextInputProps, 'style'> {
+  /** Shows a back arrow. */
+  onLeftPress?: () => void;
+  /** Shows a button that reads `rightTitle`. */
+  onRightPress?: () => void;
+  rightTitle?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A page's header with a search field. */
+export function SearchBar({ onLeftPress, onRightPress, rightTitle, style, ...field }: SearchBarProps) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.bar, { paddingTop: top }, style]}>
+      {onLeftPress && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="返回"
+          onPress={onLeftPress}
+          style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+        >
+          <Svg type="back" size={22} color={theme.color_text_secondary} />
+        </Pressable>
+      )}
+      <View style={[styles.box, onLeftPress && styles.afterBack]}>
+        <Svg type="antkeluoic_sousuo" size={18} color={theme.input_color_placeholder} style={styles.glass} />
+        <TextInput
+          accessibilityLabel={field.placeholder}
+          placeholderTextColor={theme.input_color_placeholder}
+          returnKeyType="search"
+          autoCorrect={false}
+          {...field}
+          style={styles.field}
+        />
+      </View>
+      {onRightPress && (
+        <Pressable
+          accessibilityRole="button"
+          onPress={onRightPress}
+          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        >
+          <Text style={styles.buttonText}>{rightTitle}</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingRight: theme.padding,
+    backgroundColor: theme.header_bg_color,
+  },
+  back: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.5 },
+  box: { flex: 1, height: theme.touch, justifyContent: 'center', marginLeft: theme.margin },
+  afterBack: { marginLeft: 0 },
+  glass: { position: 'absolute', left: 8, zIndex: 1, pointerEvents: 'none' },
+  field: {
+    height: 34,
+    paddingVertical: 0,
+    paddingLeft: 32,
+    paddingRight: 8,
+    borderRadius: theme.radius,
+    fontSize: 14,
+    color: theme.color_text_primary,
+    backgroundColor: theme.white,
+  },
+  button: { minWidth: theme.touch, height: theme.touch, alignItems: 'flex-end', justifyContent: 'center' },
+  buttonText: { fontSize: 14, color: theme.color_primary },
+});

@@ -1,0 +1,110 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  BackHandler,
+  Easing,
+  PanResponder,
+  Platform,
+  Pressable,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useDialogKeys } from './dialogKeys';
+import { getWindowWidth } from './styles';
+import { theme } from './theme';
+
+const MOVE_MS = 240;
+/** A swipe to the right this far closes it. */
+const SWIPE = 60;
+
+interface DrawerProps {
+  visible: boolean;
+  /** Asked for by the mask, a swipe, the back button and Escape. The owner hides it. */
+  onClose: () => void;
+  /** The drawer's name for screen readers. */
+  label?: string;
+  children?: ReactNode;
+}
+
+/**
+ * A panel from the right over its screen; place it last in the screen's outermost view. What stands in it
+ * keeps its state while it is closed, and it stays open under a screen that was opened from it.
+ */
+export function Drawer({ visible, onClose, label = '筛选', children }: DrawerProps) {
+  const insets = useSafeAreaInsets();
+  const layer = useRef<View>(null);
+  const width = Math.round(getWindowWidth() * 0.84);
+  const progress = useRef(new Animated.Value(0)).current;
+  const [state, setState] = useState<'never' | 'shown' | 'hidden'>(visible ? 'shown' : 'never');
+  if (visible && state !== 'shown') setState('shown');
+
+  const close = useRef(onClose);
+  close.current = onClose;
+  const swipe = useRef(
+    PanResponder.create({
+      onMoveShouldSetPanResponder: (_event, { dx, dy }) => dx > 12 && dx > 2 * Math.abs(dy),
+      onPanResponderRelease: (_event, { dx }) => dx > SWIPE && close.current(),
+    }),
+  ).current;
+
+  useEffect(() => {
+    const move = Animated.timing(progress, {
+      toValue: visible ? 1 : 0,
+      duration: MOVE_MS,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    move.start(({ finished }) => {
+      if (finished && !visible) setState((now) => (now === 'never' ? now : 'hidden'));
+    });
+    return () => move.stop();
+  }, [visible]);
+
+  useDialogKeys(layer, visible, () => close.current());
+  useFocusEffect(
+    useCallback(() => {
+      if (!visible) return;
+      const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+        close.current();
+        return true;
+      });
+      return () => subscription.remove();
+    }, [visible]),
+  );
+
+  if (state === 'never') return null;
+  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [width, 0] });
+  return (
+    <View
+      ref={layer}
+      pointerEvents={visible ? 'auto' : 'none'}
+      style={[StyleSheet.absoluteFill, styles.layer, state === 'hidden' && styles.hidden]}
+    >
+      <Animated.View style={[StyleSheet.absoluteFill, styles.mask, { opacity: progress }]}>
+        <Pressable style={styles.fill} accessible={false} tabIndex={-1} aria-hidden onPress={onClose} />
+      </Animated.View>
+      <Animated.View
+        {...swipe.panHandlers}
+        role="dialog"
+        aria-modal
+        aria-label={label}
+        style={[
+          styles.panel,
+          { width, paddingTop: insets.top, paddingBottom: insets.bottom, transform: [{ translateX }] },
+        ]}
+      >
+        {children}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  layer: { zIndex: 10, overflow: 'hidden' },
+  hidden: { display: 'none' },
+  mask: { backgroundColor: 'rgba(0, 0, 0, 0.45)' },
+  panel: { position: 'absolute', top: 0, right: 0, bottom: 0, backgroundColor: theme.white },
+});
