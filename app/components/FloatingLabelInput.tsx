@@ -49,17 +49,19 @@ export function FloatingLabelInput({
   const field = useTextField(chooses || customContent ? undefined : fieldProps, input);
   const value = chooses ? textValue || String(fieldProps?.initialValue ?? '') : field.value;
   const required = fieldProps?.rules?.some((rule) => rule.required);
-  const press = customContent ? customTrigger : chooses ? triggerFunction : undefined;
+  const press = customContent ? (customTrigger ?? triggerFunction) : chooses ? triggerFunction : undefined;
+  const label = holderText.replace(/^\* /, '');
+  const place = [styles.value, needArrow && styles.besideArrow];
 
   let content: ReactNode;
   if (customContent) {
-    content = <View style={styles.value}>{customContent}</View>;
+    content = <View style={place}>{customContent}</View>;
   } else if (chooses || input.editable === false) {
-    content = <Text style={[styles.value, styles.text]}>{value}</Text>;
+    content = <Text style={[place, styles.text]}>{value}</Text>;
   } else {
     content = (
       <TextField
-        accessibilityLabel={holderText.replace(/^\* /, '')}
+        accessibilityLabel={label}
         {...input}
         {...field}
         placeholder={focused ? input.placeholder : undefined}
@@ -71,7 +73,7 @@ export function FloatingLabelInput({
           setFocused(false);
           onInputBlur?.(value, fieldProps);
         }}
-        style={[styles.value, styles.input]}
+        style={[place, styles.input]}
       />
     );
   }
@@ -81,20 +83,24 @@ export function FloatingLabelInput({
       {content}
       <Label raised={focused || !!value || !!customContent}>{`${required ? '* ' : ''}${holderText}`}</Label>
       {needArrow && (
-        <Svg type="antkeluoic_xiayiji" width={20} height={32} color="#9C9C9C" style={styles.arrow} />
+        <View style={styles.arrow}>
+          <Svg type="antkeluoic_xiayiji" width={20} height={32} color="#9C9C9C" />
+        </View>
       )}
     </>
   );
-  const style = [styles.row, needArrow && styles.withArrow, inputWrapStyle];
-  if (!press) return <View style={style}>{row}</View>;
+  if (!press) return <View style={[styles.row, inputWrapStyle]}>{row}</View>;
+
+  const button = { accessibilityRole: 'button', accessibilityLabel: `${label} ${value}`.trim() } as const;
   return (
     <Pressable
-      // Custom content may hold buttons of its own, which can't stand inside a button.
-      accessibilityRole={customContent ? undefined : 'button'}
+      {...(customContent ? { focusable: !needArrow } : button)}
       onPress={press}
-      style={({ pressed }) => [style, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed, inputWrapStyle]}
     >
       {row}
+      {/* The content may hold buttons, which can't stand inside another: the row's own is its arrow. */}
+      {!!customContent && needArrow && <Pressable {...button} onPress={press} style={styles.side} />}
     </Pressable>
   );
 }
@@ -126,7 +132,6 @@ function Label({ raised, children }: { raised: boolean; children: string }) {
 
 const styles = createStyles({
   row: { width: '100%', minHeight: 56, justifyContent: 'center' },
-  withArrow: { paddingRight: 28 },
   pressed: { opacity: 0.8 },
   value: { width: '100%', minHeight: 56, paddingTop: 25, paddingBottom: 11, paddingHorizontal: 12 },
   text: { fontSize: 16, lineHeight: 20, color: theme.color_text_base },
@@ -142,5 +147,14 @@ const styles = createStyles({
     transformOrigin: 'left center',
     pointerEvents: 'none',
   },
-  arrow: { position: 'absolute', right: 8, top: '50%', marginTop: -16, pointerEvents: 'none' },
+  besideArrow: { paddingRight: 40 },
+  arrow: {
+    position: 'absolute',
+    right: 8,
+    top: 0,
+    bottom: 0,
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  side: { position: 'absolute', right: 0, top: 0, bottom: 0, width: 40 },
 });

@@ -36,6 +36,8 @@ export function TextField({ type = 'text', style, ...props }: TextFieldProps) {
       keyboardType={keyboards[type]}
       secureTextEntry={type === 'password'}
       autoCapitalize="none"
+      // Most forms are about a customer: the user's own address and number would be wrong there.
+      autoComplete="off"
       returnKeyType="next"
       placeholderTextColor={theme.input_color_placeholder}
       underlineColorAndroid="transparent"
