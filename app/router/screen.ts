@@ -17,5 +17,7 @@ export interface ScreenModule<Params> {
   onEnter?: (entry: Entry<Params>) => void;
 }
 
-/** A feature's screens by route name. `Routes` gives each route's parameters. */
-export type Screens<Routes> = { [Name in keyof Routes]: () => Promise<ScreenModule<Routes[Name]>> };
+/** A feature's screens by route name. `Routes` gives each route's parameters; without any a screen gets `{}`. */
+export type Screens<Routes> = {
+  [Name in keyof Routes]: () => Promise<ScreenModule<NonNullable<Routes[Name]>>>;
+};

@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 import { Image } from 'framework/ui-kit/Image';
 import { Modal } from 'framework/ui-kit/Modal';
-import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
 import { useEffect, useState } from 'react';
-import { Pressable, ScrollView, Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { EmptyPage } from '../../components/EmptyPage';
+import { HeaderIcon } from '../../components/HeaderIcon';
 import { PageNavBar } from '../../components/PageNavBar';
 import { useLoading } from '../../models/loading';
 import { dispatch } from '../../models/model';
@@ -48,7 +48,7 @@ export default function MessageDetail({ params }: { params: MessageDetailParams 
     else router.pop();
   };
   const askToRemove = () => {
-    if (!message || deleting) return;
+    if (!message) return;
     Modal.alert('确定删除该消息吗', '', [
       { text: '取消' },
       { text: '确定', style: { color: theme.brand_primary }, onPress: () => remove(message) },
@@ -60,14 +60,7 @@ export default function MessageDetail({ params }: { params: MessageDetailParams 
       <PageNavBar
         rightContent={
           message && (
-            <Pressable
-              style={styles.delete}
-              accessibilityRole="button"
-              accessibilityLabel="删除"
-              onPress={askToRemove}
-            >
-              <Svg type="antkeluoic_shanchu" size={20} color={theme.darkgray} />
-            </Pressable>
+            <HeaderIcon icon="antkeluoic_shanchu" label="删除" disabled={deleting} onPress={askToRemove} />
           )
         }
       >
@@ -99,13 +92,6 @@ const timeOf = ({ createdAt }: StationLetter) => (createdAt ? dayjs(createdAt).f
 
 const styles = createStyles({
   page: { flex: 1 },
-  delete: {
-    width: theme.touch,
-    height: theme.touch,
-    marginRight: -theme.padding,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   body: { paddingTop: 4, paddingHorizontal: theme.padding, paddingBottom: 24 },
   card: { gap: 8, padding: 16, borderRadius: theme.radius, backgroundColor: theme.white },
   title: { fontSize: 17, lineHeight: 24, fontWeight: '500', color: theme.dark },

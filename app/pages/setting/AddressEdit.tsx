@@ -1,0 +1,122 @@
+import { Button } from 'framework/ui-kit/Button';
+import { Form, useForm } from 'framework/ui-kit/Form';
+import { createStyles } from 'framework/ui-kit/styles';
+import { Toast } from 'framework/ui-kit/Toast';
+import { theme } from 'framework/ui-kit/theme';
+import { useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { Divider } from '../../components/Divider';
+import { FloatingLabelInput } from '../../components/FloatingLabelInput';
+import { PageNavBar } from '../../components/PageNavBar';
+import { RegionPicker, type RegionTexts } from '../../components/RegionPicker';
+import { dispatch, useModel } from '../../models/model';
+import { storeDetail } from '../../models/storeDetail';
+import { router } from '../../router/router';
+import type { StoreAddress, StoreBasic } from '../../services/storeService';
+import type { AddressParams } from './routes';
+import { StoreLine } from './StoreLine';
+
+type Region = Partial<Omit<StoreAddress, 'adCode' | 'addressDetail'>>;
+
+const regionOf = ({ addressInfo = '', ...store }: Partial<StoreBasic>): Region => ({
+  addressInfo,
+  province: store.province,
+  city: store.city,
+  region: store.region,
+  provinceId: store.provinceId,
+  cityId: store.cityId,
+  regionId: store.regionId,
+  latitude: store.latitude,
+  longitude: store.longitude,
+});
+
+/** A chosen region has no position: the store's old one would be wrong. */
+const chosenRegion = (names: RegionTexts, ids: RegionTexts): Region => ({
+  addressInfo: names.join(' '),
+  province: names[0],
+  city: names[1],
+  region: names[2],
+  provinceId: ids[0],
+  cityId: ids[1],
+  regionId: ids[2],
+});
+
+export default function AddressEdit({ params }: { params: AddressParams }) {
+  const store = useModel(storeDetail, ({ detail }) => detail.storeBasicDto);
+  const form = useForm<{ addressDetail: string }>();
+  const [region, setRegion] = useState(() => regionOf(store));
+  const [choosing, setChoosing] = useState(false);
+  const [saving, setSaving] = useState(false);
+  const saved = useRef(false);
+
+  const leave = () => {
+    if (params.from && store.id)
+      router.replace('HomeNavigatorStore', { storeId: store.id, reloadBack: true });
+    else router.pop();
+  };
+  const save = async () => {
+    const addressDetail = form.getFieldValue('addressDetail')?.trim();
+    if (!region.province) return Toast._info('请选择地址');
+    if (!addressDetail) return Toast._info('请填写详细地址');
+    if (!store.id || saved.current) return;
+    setSaving(true);
+    try {
+      const data = { adCode: store.adCode, addressDetail, ...region };
+      await dispatch(storeDetail.updateStoreAddress({ id: store.id, data }));
+      saved.current = true;
+      Toast._info('门店地址保存成功');
+      leave();
+    } finally {
+      setSaving(saved.current);
+    }
+  };
+
+  return (
+    <>
+      <PageNavBar>门店地址</PageNavBar>
+      <ScrollView contentContainerStyle={styles.body} keyboardShouldPersistTaps="handled">
+        <View style={styles.card}>
+          <StoreLine icon="antkeluoic_dianpu">{store.name}</StoreLine>
+          <Divider />
+          <Form form={form}>
+            <FloatingLabelInput
+              holderText="所在地区"
+              fieldProps={{ name: 'addressInfo', rules: [{ required: true, message: '请选择地址' }] }}
+              triggerFunction={() => setChoosing(true)}
+              textValue={region.addressInfo}
+              needArrow
+            />
+            <Divider />
+            <FloatingLabelInput
+              holderText="详细地址"
+              maxLength={100}
+              fieldProps={{
+                name: 'addressDetail',
+                initialValue: store.addressDetail,
+                rules: [{ required: true, message: '请填写详细地址' }],
+              }}
+            />
+          </Form>
+        </View>
+        <Button loading={saving} onPress={save} style={styles.save}>
+          保存
+        </Button>
+      </ScrollView>
+      <RegionPicker
+        visible={choosing}
+        defaultValue={region.province ? [region.provinceId, region.cityId, region.regionId] : undefined}
+        onClose={() => setChoosing(false)}
+        onOk={(names, ids) => {
+          setRegion(chosenRegion(names, ids));
+          setChoosing(false);
+        }}
+      />
+    </>
+  );
+}
+
+const styles = createStyles({
+  body: { paddingTop: 4, paddingHorizontal: theme.padding },
+  card: { borderRadius: theme.radius, backgroundColor: theme.white },
+  save: { marginTop: 24, marginBottom: 12 },
+});

@@ -1,0 +1,41 @@
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { View } from 'react-native';
+import { Divider } from '../../components/Divider';
+import { HeaderIcon } from '../../components/HeaderIcon';
+import { PageContainer } from '../../components/PageContainer';
+import { PageNavBar } from '../../components/PageNavBar';
+import { useModel } from '../../models/model';
+import { storeDetail } from '../../models/storeDetail';
+import { router } from '../../router/router';
+import type { AddressParams } from './routes';
+import { StoreLine } from './StoreLine';
+
+export default function AddressSetting({ params }: { params: AddressParams }) {
+  const store = useModel(storeDetail, ({ detail }) => detail.storeBasicDto);
+  const address = [store.province, store.city, store.region, store.addressDetail].filter(Boolean).join('');
+  return (
+    <>
+      <PageNavBar
+        rightContent={
+          <HeaderIcon
+            icon="antkeluoic_bianji"
+            label="编辑"
+            onPress={() => router.replace('AddressEdit', params)}
+          />
+        }
+      >
+        门店地址
+      </PageNavBar>
+      <PageContainer>
+        <View style={styles.card}>
+          <StoreLine icon="antkeluoic_dianpu">{store.name}</StoreLine>
+          <Divider />
+          <StoreLine icon="antkeluoic_dizhi">{address || '暂无填写'}</StoreLine>
+        </View>
+      </PageContainer>
+    </>
+  );
+}
+
+const styles = createStyles({ card: { borderRadius: theme.radius, backgroundColor: theme.white } });

@@ -1,0 +1,23 @@
+import { AuthView } from '../../components/AuthView';
+import { InfoItem, InfoList } from '../../components/InfoList';
+import { PageContainer } from '../../components/PageContainer';
+import { PageNavBar } from '../../components/PageNavBar';
+import { SignOutButton } from '../../components/SignOutButton';
+import { router } from '../../router/router';
+
+export default function Setting() {
+  return (
+    <>
+      <PageNavBar>设置</PageNavBar>
+      <PageContainer>
+        <InfoList>
+          <InfoItem onPress={() => router.push('CommonSetting')}>通用设置</InfoItem>
+          <AuthView authKey="store_address">
+            <InfoItem onPress={() => router.push('AddressSetting')}>门店地址</InfoItem>
+          </AuthView>
+        </InfoList>
+        <SignOutButton />
+      </PageContainer>
+    </>
+  );
+}

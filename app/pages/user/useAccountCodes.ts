@@ -1,0 +1,16 @@
+import { useEffect, useState } from 'react';
+import { configCenter } from '../../models/configCenter';
+import { dispatch } from '../../models/model';
+import type { DictEntry, DictionaryResult } from '../../services/configCenterService';
+
+/** The codes that an account record holds, with their names. */
+export function useAccountCodes() {
+  const [codes, setCodes] = useState<DictionaryResult>({});
+  useEffect(() => {
+    dispatch(configCenter.getDictValue(['GENDER', 'STORE_MEMBER_RELATION'])).then(setCodes, () => {});
+  }, []);
+  return { genders: codes.GENDER ?? [], relations: codes.STORE_MEMBER_RELATION ?? [] };
+}
+
+export const isEntry = (code: unknown) => (entry: DictEntry) => String(entry.value) === String(code);
+export const nameOf = (entries: DictEntry[], code: unknown) => entries.find(isEntry(code))?.name ?? '';
