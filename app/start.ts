@@ -1,9 +1,9 @@
 import { agent, standingHeaders } from 'framework/core/agent';
 import { type Environment, envDomains, isEnvironment } from 'framework/core/domains';
-import { clearStore, getStore } from 'framework/core/storage';
+import { getStore } from 'framework/core/storage';
 import { DefaultEnv, EnvRegister } from 'host/environment';
 import { onLostLogin } from './models/failure';
-import { forgetUser } from './models/store';
+import { endLogin } from './models/login';
 import { router } from './router/router';
 import type { OauthRecord } from './services/userService';
 
@@ -39,12 +39,4 @@ export function start() {
   if (!__DEV__) {
     for (const name of ['log', 'error', 'info', 'debug', 'warn'] as const) console[name] = () => {};
   }
-}
-
-/** Ends the login on this device: its record, its headers and everything that was loaded under it. */
-export async function endLogin(): Promise<void> {
-  agent.endSession();
-  agent.updateConfig({ header: standingHeaders() });
-  forgetUser();
-  await clearStore('oauth');
 }

@@ -3,12 +3,30 @@ import files from '@fastify/static';
 import fastify, { type FastifyInstance } from 'fastify';
 import { createApi, Stop } from './api';
 import { addCompanies } from './areas/companies';
+import { addConfig } from './areas/config';
+import { addFiles } from './areas/files';
+import { addItems } from './areas/items';
 import { addMessages } from './areas/messages';
+import { addOrders } from './areas/orders';
+import { addStores } from './areas/stores';
 import { addUsers } from './areas/users';
+import { addWarehouses } from './areas/warehouses';
+import { addWorkOrders } from './areas/workOrders';
 import { addPractice } from './practice';
 import { type State, seed } from './state';
 
-const areas = [addMessages, addUsers, addCompanies];
+const areas = [
+  addMessages,
+  addUsers,
+  addCompanies,
+  addConfig,
+  addFiles,
+  addStores,
+  addOrders,
+  addItems,
+  addWarehouses,
+  addWorkOrders,
+];
 
 export interface PracticeServer {
   server: FastifyInstance;
@@ -36,7 +54,7 @@ export function createServer(site?: string): PracticeServer {
     server.register(files, { root: site, maxAge: '1h', immutable: false, cacheControl: false });
   }
   const api = createApi(server, getState);
-  for (const add of areas) add(api);
+  for (const add of areas) add(api, server, getState);
   server.setNotFoundHandler((request, reply) => {
     const known = request.url.startsWith('/api/') || !site;
     return known ? reply.code(404).send({ message: '接口不存在' }) : reply.sendFile('index.html');

@@ -21,7 +21,7 @@ export function failureText(failure: unknown): string {
   if (failure instanceof Refusal) return failure.message;
   if (!(failure instanceof AgentError) || !failure.response) return NETWORK_TEXT;
   const { body, text } = failure.response;
-  const said = typeof body === 'object' ? body?.message : body;
+  const said = typeof body === 'object' ? (body?.message ?? body?.error_description) : body;
   return (typeof said === 'string' && said) || text || NETWORK_TEXT;
 }
 

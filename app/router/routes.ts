@@ -1,11 +1,27 @@
-import { type ShellRoutes, shellScreens } from '../pages/shell/routes';
+import { type BusinessRoutes, businessScreens } from '../pages/business/routes';
+import { type CompanyRoutes, companyScreens } from '../pages/company/routes';
+import { type LoginRoutes, loginScreens } from '../pages/login/routes';
+import { type MessageRoutes, messageScreens } from '../pages/message/routes';
+import { type SettingRoutes, settingScreens } from '../pages/setting/routes';
+import { type UserRoutes, userScreens } from '../pages/user/routes';
 import type { HomeRoutes } from './homes';
 import type { ScreenModule } from './screen';
 
 /** Every route that a screen can be opened under, with its parameters. A feature adds its table here. */
-export type Routes = HomeRoutes & ShellRoutes;
+export type Routes = HomeRoutes &
+  LoginRoutes &
+  BusinessRoutes &
+  CompanyRoutes &
+  MessageRoutes &
+  SettingRoutes &
+  UserRoutes;
 export type RouteName = keyof Routes;
 
 export const screens = {
-  ...shellScreens,
+  ...loginScreens,
+  ...businessScreens,
+  ...companyScreens,
+  ...messageScreens,
+  ...settingScreens,
+  ...userScreens,
 } as Record<string, () => Promise<ScreenModule<never>>>;

@@ -1,0 +1,50 @@
+import { type CompanyDetail, getCompanyList } from '../services/companyListService';
+import type { Company } from '../services/userService';
+import { funcList } from './funcList';
+import { defineModel, dispatch, withEffects } from './model';
+import { user } from './user';
+
+export const DEALER_TENANT = 23;
+export const KITCHEN_TENANT = 24;
+
+const base = defineModel(
+  'companyList',
+  { list: [] as readonly CompanyDetail[] },
+  {
+    setList: (_state, list: readonly CompanyDetail[]) => ({ list }),
+  },
+);
+
+const companiesOf = (tenantId: number) =>
+  (user.getState().baseInfo.companyList ?? []).filter((company) => company.tenantId === tenantId);
+
+const asRow = (company: Company): CompanyDetail => ({
+  ...company,
+  dealerId: company.id,
+  dealerName: company.companyName,
+  touchCompanyId: company.id,
+  effectYear: new Date().getFullYear(),
+  productTeamTaskProgressVos: [],
+});
+
+async function dealerRows() {
+  const own = companiesOf(DEALER_TENANT);
+  // The task figures come for the company that is current.
+  if (own[0]) await dispatch(funcList.changeCompany(own[0].id));
+  const rows = await getCompanyList();
+  return rows?.length ? rows.map((row) => ({ tenantId: DEALER_TENANT, ...row })) : own.map(asRow);
+}
+
+let latest = 0;
+
+/** The dealer accounts of one tenant that the user may open. */
+export const companyList = withEffects(base, {
+  async getCompanyList2(tenantId: number = DEALER_TENANT) {
+    if (tenantId !== DEALER_TENANT && tenantId !== KITCHEN_TENANT) return [];
+    latest += 1;
+    const mine = latest;
+    const rows = tenantId === DEALER_TENANT ? await dealerRows() : companiesOf(tenantId).map(asRow);
+    if (mine === latest) dispatch(base.setList(rows));
+    return rows;
+  },
+});

@@ -1,0 +1,25 @@
+import { changeCompany, getFuncList } from '../services/funcListService';
+import { defineModel, dispatch, withEffects } from './model';
+import { user } from './user';
+
+const base = defineModel(
+  'funcList',
+  { list: [] as readonly string[] },
+  {
+    setList: (_state, list: readonly string[]) => ({ list }),
+  },
+);
+
+/** The businesses that the user works in. */
+export const funcList = withEffects(base, {
+  async getFuncList() {
+    const list = (await getFuncList()) ?? [];
+    dispatch(base.setList(list));
+    return list;
+  },
+  /** Done when the backend acts for the company, and the user's own record says so. */
+  async changeCompany(id: number | string) {
+    await changeCompany(id);
+    await dispatch(user.getBaseInfo());
+  },
+});

@@ -1,0 +1,72 @@
+import { PushEventManager } from 'host/push';
+import {
+  type Client,
+  checkSmsCode,
+  checkVersion,
+  getBaseInfo,
+  getDetailUserInfo,
+  getPermissionKeys,
+  modifyPassword,
+  saveNewPassword,
+  sendCode,
+  type UserBaseInfo,
+  type UserDetailInfo,
+  updateAvatar,
+  updateUserInfo,
+} from '../services/userService';
+import { defineModel, dispatch, withEffects } from './model';
+
+interface UserState {
+  baseInfo: UserBaseInfo;
+  detailInfo: UserDetailInfo;
+  /** The user's permission keys in the dealer account that is open. */
+  rolePerminssion: readonly string[];
+}
+
+const initial: UserState = { baseInfo: {}, detailInfo: {}, rolePerminssion: [] };
+
+const base = defineModel('user', initial, {
+  setBaseInfo: (state, baseInfo: UserBaseInfo) => ({ ...state, baseInfo }),
+  setDetailInfo: (state, info: UserDetailInfo) => ({
+    ...state,
+    detailInfo: { ...state.detailInfo, ...info },
+  }),
+  setRolePermission: (state, rolePerminssion: readonly string[]) => ({ ...state, rolePerminssion }),
+});
+
+/** The signed-in user. */
+export const user = withEffects(base, {
+  async getBaseInfo(client?: Client) {
+    const info = (await getBaseInfo(client)) ?? {};
+    const userId = info.user?.userId;
+    if (userId) PushEventManager.addAliasPromise({ aliasName: String(userId) });
+    dispatch(base.setBaseInfo(info));
+    return info;
+  },
+  async getDetailInfo() {
+    const info = (await getDetailUserInfo()) ?? {};
+    dispatch(base.setDetailInfo(info));
+    return info;
+  },
+  /** Saves the profile; it is shown once the backend has taken it. */
+  async editInfo(profile: UserDetailInfo) {
+    const done = await updateUserInfo(profile);
+    if (done) dispatch(base.setDetailInfo(profile));
+    return done;
+  },
+  async updateAvatar(url: string) {
+    await updateAvatar(url);
+    await dispatch(user.getBaseInfo());
+  },
+  async getUserRoleAndPermission() {
+    const keys = await getPermissionKeys();
+    dispatch(base.setRolePermission(keys));
+    return keys;
+  },
+  checkVersion: () => checkVersion(),
+  sendCode: (phone: string) => sendCode(phone),
+  checkSmsCode: ({ phone, code }: { phone: string; code: string }) => checkSmsCode(phone, code),
+  saveNewPassword: ({ phone, password }: { phone: string; password: string }) =>
+    saveNewPassword(phone, password),
+  modifyPassword: ({ old, password }: { old: string; password: string }) => modifyPassword(old, password),
+});

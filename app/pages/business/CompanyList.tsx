@@ -1,0 +1,128 @@
+import { Svg } from 'framework/ui-kit/Svg';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { useRef, useState } from 'react';
+import { FlatList, Pressable, Text, View } from 'react-native';
+import { HomeHeader } from '../../components/HomeHeader';
+import { withLoading } from '../../components/withLoading';
+import { companyList, DEALER_TENANT, KITCHEN_TENANT } from '../../models/companyList';
+import { dispatch, useModel } from '../../models/model';
+import { user } from '../../models/user';
+import { useDoubleBackToExit } from '../../router/back';
+import { router } from '../../router/router';
+import type { CompanyDetail } from '../../services/companyListService';
+import { openCompany } from './openCompany';
+
+const tenants = [
+  { id: DEALER_TENANT, tab: '线下营销', label: '线下营销' },
+  { id: KITCHEN_TENANT, tab: '岚途厨房', label: '岚途中心' },
+];
+
+function CompanyList() {
+  const list = useModel(companyList, (state) => state.list);
+  const opening = useRef(false);
+  useDoubleBackToExit();
+
+  async function open(row: CompanyDetail) {
+    if (opening.current) return;
+    opening.current = true;
+    try {
+      await openCompany(row);
+    } finally {
+      opening.current = false;
+    }
+  }
+
+  return (
+    <View style={styles.page}>
+      <HomeHeader
+        title="户头列表"
+        iconName="antswap"
+        iconLabel="切换功能模块"
+        onPress={() => router.navigate('FuncList')}
+      />
+      <View style={styles.panel}>
+        <TenantTabs />
+        <FlatList
+          data={list}
+          keyExtractor={({ dealerId }) => String(dealerId)}
+          renderItem={({ item }) => <CompanyRow company={item} onPress={() => open(item)} />}
+        />
+      </View>
+    </View>
+  );
+}
+
+/** For users of both tenants. What there is to choose is settled when the list opens. */
+function TenantTabs() {
+  const [{ tenantList = [], currentTenant }] = useState(() => user.getState().baseInfo);
+  const [chosen, setChosen] = useState(currentTenant?.id === DEALER_TENANT ? DEALER_TENANT : KITCHEN_TENANT);
+  if (tenantList.length < 2) return null;
+
+  return (
+    <View style={styles.tabs} accessibilityRole="tablist">
+      {tenants
+        .filter((tenant) => tenantList.some(({ id }) => id === tenant.id))
+        .map(({ id, tab }) => (
+          <Pressable
+            key={id}
+            accessibilityRole="tab"
+            aria-selected={id === chosen}
+            style={styles.tab}
+            onPress={() => {
+              setChosen(id);
+              dispatch(companyList.getCompanyList2(id));
+            }}
+          >
+            <Text style={[styles.tabText, id === chosen && styles.chosen]}>{tab}</Text>
+          </Pressable>
+        ))}
+    </View>
+  );
+}
+
+function CompanyRow({ company, onPress }: { company: CompanyDetail; onPress: () => void }) {
+  const tenant = tenants.find(({ id }) => id === company.tenantId);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <Text style={styles.label}>{tenant?.label}</Text>
+      <Text style={styles.name}>{company.dealerName}</Text>
+      <Svg type="antkeluoic_xiayiji" size={16} color={theme.gray} />
+    </Pressable>
+  );
+}
+
+export default withLoading(CompanyList);
+
+const styles = createStyles({
+  page: { flex: 1 },
+  panel: { flex: 1, backgroundColor: theme.white },
+  tabs: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: theme.color_border },
+  tab: { flex: 1, height: 48, alignItems: 'center', justifyContent: 'center' },
+  tabText: { fontSize: 15, lineHeight: 20, color: theme.gray },
+  chosen: { color: theme.brand_primary },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 60,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.color_border,
+  },
+  pressed: { backgroundColor: theme.fill_field },
+  label: {
+    paddingHorizontal: 6,
+    borderRadius: 2,
+    fontSize: 11,
+    lineHeight: 18,
+    color: theme.brown,
+    backgroundColor: '#f6f0e4',
+  },
+  name: { flex: 1, fontSize: 16, lineHeight: 22, color: theme.color_text_base },
+});

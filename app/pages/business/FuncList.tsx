@@ -1,0 +1,144 @@
+import { Svg } from 'framework/ui-kit/Svg';
+import { createStyles } from 'framework/ui-kit/styles';
+import { Toast } from 'framework/ui-kit/Toast';
+import { theme } from 'framework/ui-kit/theme';
+import { useRef } from 'react';
+import { Pressable, ScrollView, Text, View } from 'react-native';
+import { openDealerSide, openStoreSide } from '../../components/openBusiness';
+import { PageNavBar } from '../../components/PageNavBar';
+import { withLoading } from '../../components/withLoading';
+import { funcList } from '../../models/funcList';
+import { endLogin } from '../../models/login';
+import { dispatch, useModel } from '../../models/model';
+import { router } from '../../router/router';
+import type { BusinessRoutes } from './routes';
+
+interface Business {
+  title: string;
+  text: string;
+  icon: string;
+  color: string;
+  iconColor: string;
+  open: (dealerId?: number) => Promise<string | undefined>;
+}
+
+const businesses: Record<string, Business> = {
+  purchase: {
+    title: '运营管理',
+    text: '经销商端运营管理，功能跟营销系统后台类似，查看数据，建计划，下采购订单等',
+    icon: 'korlo_shopcar',
+    color: '#FB896A',
+    iconColor: '#E89E9E',
+    open: openDealerSide,
+  },
+  store: {
+    title: '门店管理',
+    text: '管理已关联的门店，销售订单、商机管理、上样活动等',
+    icon: 'korlo_store',
+    color: '#F1AF07',
+    iconColor: '#FFC83B',
+    open: () => openStoreSide('非店长、店员、管理员无法使用该功能'),
+  },
+};
+
+export const onEnter = () => {
+  dispatch(funcList.getFuncList());
+};
+
+function FuncList({ params }: { params: BusinessRoutes['FuncList'] }) {
+  const list = useModel(funcList, (state) => state.list);
+  const opening = useRef(false);
+
+  async function choose({ open }: Business) {
+    if (opening.current) return;
+    opening.current = true;
+    try {
+      const problem = await open(params?.dealerId);
+      if (problem) Toast.info(problem);
+    } finally {
+      opening.current = false;
+    }
+  }
+
+  function signOut() {
+    endLogin();
+    router.reset('Login');
+  }
+
+  return (
+    <View style={styles.page}>
+      <PageNavBar
+        style={styles.header}
+        iconName=""
+        leftContent={<Text style={styles.signOut}>退出</Text>}
+        onLeftPress={signOut}
+      >
+        选择功能模块
+      </PageNavBar>
+      <Text style={styles.caption}>请根据使用需求选择功能模块</Text>
+      <ScrollView style={styles.panel} contentContainerStyle={styles.cards}>
+        {list.map((key) => {
+          const business = businesses[key];
+          return business && <Card key={key} business={business} onPress={() => choose(business)} />;
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+function Card({ business, onPress }: { business: Business; onPress: () => void }) {
+  const { title, text, icon, color, iconColor } = business;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, { backgroundColor: color }, pressed && styles.pressed]}
+    >
+      <View style={styles.texts}>
+        <Text style={styles.title}>{title}</Text>
+        <Text style={styles.text}>{text}</Text>
+      </View>
+      <View style={styles.circle}>
+        <Svg type={icon} size={50} color={iconColor} />
+      </View>
+    </Pressable>
+  );
+}
+
+export default withLoading(FuncList);
+
+const styles = createStyles({
+  page: { flex: 1, backgroundColor: '#fefefe' },
+  header: { backgroundColor: theme.transparent },
+  signOut: { fontSize: 15, lineHeight: 20, color: theme.color_text_secondary },
+  caption: {
+    marginTop: 8,
+    marginBottom: 16,
+    textAlign: 'center',
+    fontSize: 14,
+    lineHeight: 20,
+    color: theme.color_text_secondary,
+  },
+  panel: { flex: 1, backgroundColor: theme.white, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  cards: { padding: 20, gap: 16 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    minHeight: 136,
+    padding: 20,
+    borderRadius: 8,
+  },
+  pressed: { opacity: 0.85 },
+  texts: { flex: 1, gap: 8 },
+  title: { fontSize: 22, lineHeight: 30, fontWeight: 'bold', color: theme.white },
+  text: { fontSize: 13, lineHeight: 20, color: theme.white },
+  circle: {
+    width: 84,
+    height: 84,
+    borderRadius: 42,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.white,
+  },
+});

@@ -1,0 +1,31 @@
+import { Toast } from 'framework/ui-kit/Toast';
+import { companyDetail } from '../../models/companyDetail';
+import { KITCHEN_TENANT } from '../../models/companyList';
+import { funcList } from '../../models/funcList';
+import { dispatch } from '../../models/model';
+import { purchaseConfig, qxPurchaseConfig } from '../../models/purchaseConfig';
+import { smartKitchen } from '../../models/smartKitchen';
+import { user } from '../../models/user';
+import { router } from '../../router/router';
+import type { CompanyDetail } from '../../services/companyListService';
+
+/** Opens a dealer account in the home of its tenant, with the permissions that the user has in it. */
+export async function openCompany(row: CompanyDetail) {
+  const company = user.getState().baseInfo.companyList?.find(({ id }) => id === row.dealerId);
+  const detail = { ...row, outId: company?.outId, coopType: company?.coopType };
+
+  if (row.touchCompanyId) await dispatch(funcList.changeCompany(row.touchCompanyId));
+  const permissions = await dispatch(user.getUserRoleAndPermission());
+  if (!permissions.length) return Toast._info('该用户没有该户头的操作权限');
+
+  const home = { companyId: row.dealerId, reloadBack: true };
+  if (row.tenantId === KITCHEN_TENANT) {
+    dispatch(qxPurchaseConfig.getPurchaseConfig());
+    dispatch(smartKitchen.setCompanyDetail(detail));
+    router.navigate('HomeNavigatorSmartCompany', home);
+  } else {
+    dispatch(purchaseConfig.getPurchaseConfig());
+    dispatch(companyDetail.setCompanyDetail(detail));
+    router.navigate('HomeNavigatorCompany', home);
+  }
+}

@@ -1,0 +1,34 @@
+import { setStore } from 'framework/core/storage';
+import { useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { GuidePicture } from '../../images/GuidePicture';
+import { useModel } from '../../models/model';
+import { user } from '../../models/user';
+import { router } from '../../router/router';
+
+const STEPS = 3;
+
+/** Three pictures that a store's people see once on a device. */
+export default function FirstGuide() {
+  const [step, setStep] = useState(1);
+  const owner = useModel(user, ({ detailInfo }) => detailInfo.role === 'shopower');
+
+  async function next() {
+    if (step < STEPS) return setStep(step + 1);
+    await setStore('notFirst', true);
+    router.reset('StoreList');
+  }
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={step < STEPS ? '下一步' : '开始使用'}
+      onPress={next}
+      style={styles.page}
+    >
+      <GuidePicture role={owner ? 'owner' : 'clerk'} step={step} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,81 @@
+import { Button } from 'framework/ui-kit/Button';
+import { Form, type Rule, useForm } from 'framework/ui-kit/Form';
+import { createStyles } from 'framework/ui-kit/styles';
+import { Toast } from 'framework/ui-kit/Toast';
+import { theme } from 'framework/ui-kit/theme';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { FloatingLabelInput } from '../../components/FloatingLabelInput';
+import { showFormError } from '../../components/showFormError';
+import { endLogin } from '../../models/login';
+import { dispatch } from '../../models/model';
+import { user } from '../../models/user';
+import { router } from '../../router/router';
+import { newPasswordRules } from './rules';
+
+interface Passwords {
+  origin_password?: string;
+  new_password: string;
+  check_password: string;
+}
+
+/** The new password ends the login: the user signs in with it. */
+export function PasswordStep({ phone, needOld }: { phone: string; needOld?: boolean }) {
+  const form = useForm<Passwords>();
+  const [saving, setSaving] = useState(false);
+
+  async function save({ origin_password: old = '', new_password: password }: Passwords) {
+    setSaving(true);
+    try {
+      await dispatch(
+        needOld ? user.modifyPassword({ old, password }) : user.saveNewPassword({ phone, password }),
+      );
+    } catch (failure) {
+      setSaving(false);
+      throw failure;
+    }
+    await endLogin();
+    Toast._info('修改成功', 1, () => router.reset('Login'));
+  }
+  const submit = () =>
+    form.validateFields((errors, values) => (errors ? showFormError(errors) : save(values)));
+
+  const same: Rule = {
+    validator: (value) => value === form.getFieldValue('new_password'),
+    message: '两次密码输入不一致',
+  };
+  const fields = [
+    ...(needOld
+      ? [{ name: 'origin_password', label: '原始密码', rules: newPasswordRules('请输入原始密码') }]
+      : []),
+    { name: 'new_password', label: '新密码', rules: newPasswordRules('请输入密码') },
+    { name: 'check_password', label: '确认密码', rules: [...newPasswordRules('请再次确认密码'), same] },
+  ];
+
+  return (
+    <>
+      <Form form={form} style={styles.card}>
+        {fields.map(({ name, label, rules }, index) => (
+          <View key={name} style={index > 0 && styles.divided}>
+            <FloatingLabelInput
+              holderText={label}
+              type="password"
+              maxLength={16}
+              autoComplete={name === 'origin_password' ? 'current-password' : 'new-password'}
+              fieldProps={{ name, rules }}
+              onSubmitEditing={index === fields.length - 1 ? submit : undefined}
+            />
+          </View>
+        ))}
+      </Form>
+      <Button loading={saving} onPress={submit}>
+        保存
+      </Button>
+    </>
+  );
+}
+
+const styles = createStyles({
+  card: { backgroundColor: theme.white, borderRadius: theme.radius },
+  divided: { borderTopWidth: 1, borderTopColor: theme.color_border },
+});

@@ -1,0 +1,36 @@
+import { getStore } from 'framework/core/storage';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { useEffect, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { PageNavBar } from '../../components/PageNavBar';
+import { CodeStep } from './CodeStep';
+import { PasswordStep } from './PasswordStep';
+import type { PasswordParams } from './routes';
+
+/** First the phone number is proved by an SMS code, then the new password is chosen. */
+export function SetPassword({ title, needLogout, needOrigonPassword }: PasswordParams & { title: string }) {
+  const [account, setAccount] = useState('');
+  const [proved, setProved] = useState('');
+  useEffect(() => {
+    if (needLogout) getStore<string>('account').then((stored = '') => setAccount(stored));
+  }, [needLogout]);
+
+  return (
+    <View style={styles.page}>
+      <PageNavBar>{title}</PageNavBar>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        {proved ? (
+          <PasswordStep phone={proved} needOld={needOrigonPassword} />
+        ) : (
+          <CodeStep account={account} fixed={needLogout} onProved={setProved} />
+        )}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = createStyles({
+  page: { flex: 1, backgroundColor: theme.fill_grey },
+  content: { padding: theme.padding, gap: 24 },
+});

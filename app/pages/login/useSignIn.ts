@@ -1,0 +1,82 @@
+import { AgentError } from 'framework/core/agent';
+import { Toast } from 'framework/ui-kit/Toast';
+import { useRef, useState } from 'react';
+import { openDealerSide, openStoreSide } from '../../components/openBusiness';
+import { configCenter } from '../../models/configCenter';
+import { failureText, isHandled } from '../../models/failure';
+import { type Captcha, endLogin, getBusinesses, getCaptcha, startLogin } from '../../models/login';
+import { dispatch } from '../../models/model';
+import { router } from '../../router/router';
+
+const NO_RIGHTS = '您没有使用该APP的功能权限,请联系管理员添加功能权限';
+
+export interface LoginValues {
+  username: string;
+  password: string;
+  captcha_answer?: string;
+}
+
+/** Signs in and goes on to where the user works. The captcha is there once the backend has asked for one. */
+export function useSignIn() {
+  const [busy, setBusy] = useState(false);
+  const [captcha, setCaptcha] = useState<Captcha>();
+  const running = useRef(false);
+
+  const renewCaptcha = () =>
+    getCaptcha().then(setCaptcha, () => {
+      // The picture that shows can still be tapped.
+    });
+
+  async function signIn(values: LoginValues, remember: boolean) {
+    if (running.current) return;
+    running.current = true;
+    setBusy(true);
+    try {
+      const token = captcha && { captcha_token: captcha.captcha_token };
+      if (await startLogin({ ...values, ...token }, remember)) await goToWork();
+    } catch (failure) {
+      if (isHandled(failure)) return;
+      Toast.info(failureText(failure));
+      if (failure instanceof AgentError && failure.status === 400)
+        if (captcha || failureText(failure) === '图形验证码不正确') renewCaptcha();
+    } finally {
+      running.current = false;
+      setBusy(false);
+    }
+  }
+
+  return { busy, captcha, renewCaptcha, signIn };
+}
+
+async function goToWork() {
+  const businesses = await checkedBusinesses();
+  if (!businesses) return;
+  if (!configCenter.getState().address.length) dispatch(configCenter.getAddress());
+  if (businesses.length > 1) return router.reset('FuncList');
+  const [business] = businesses;
+  const problem =
+    business === 'store'
+      ? await openStoreSide(NO_RIGHTS)
+      : business === 'purchase'
+        ? await openDealerSide()
+        : NO_RIGHTS;
+  if (!problem) return;
+  Toast.info(problem);
+  await endLogin();
+}
+
+/** The user's businesses; nothing when the login is good for no more than a new password. */
+async function checkedBusinesses() {
+  Toast.loading('验证登录状态...');
+  try {
+    return await getBusinesses();
+  } catch (failure) {
+    const body = failure instanceof AgentError && failure.status === 423 ? failure.response?.body : undefined;
+    const code = typeof body === 'object' ? body?.code : undefined;
+    if (code === 1001) router.push('ChangePassword', { needLogout: true });
+    else if (code === 1002) Toast.info('您的账号已在其它设备登录，请确认账号安全');
+    else throw failure;
+  } finally {
+    Toast.hide();
+  }
+}
