@@ -1,5 +1,5 @@
 import Svg, { Path } from 'react-native-svg';
-import { type TileName, tileShapes } from './tileShapes';
+import { type TileName, type TileShape, tileShapes } from './tileShapes';
 
 const tones = { strong: '#BF9D5A', soft: '#EBDBB9', white: '#fff' };
 const greyTones = { strong: '#B8B8B8', soft: '#E4E4E4', white: '#fff' };
@@ -13,24 +13,28 @@ interface WorkbenchTileProps {
 
 /** The picture of a menu entry. */
 export function WorkbenchTile({ name, disabled = false, size = 28 }: WorkbenchTileProps) {
-  const colours = disabled ? greyTones : tones;
   return (
-    <Svg width={size} height={size} viewBox="0 0 28 28">
-      {tileShapes[name].map(({ d, tone, line }, index) =>
-        line ? (
-          <Path
-            key={index}
-            d={d}
-            fill="none"
-            stroke={colours[tone]}
-            strokeWidth={line}
-            strokeLinecap="round"
-            strokeLinejoin="round"
-          />
-        ) : (
-          <Path key={index} d={d} fill={colours[tone]} />
-        ),
-      )}
+    <Svg width={size} height={size} viewBox="0 0 28 28" aria-hidden>
+      <TileShapes shapes={tileShapes[name]} colours={disabled ? greyTones : tones} />
     </Svg>
+  );
+}
+
+/** The shapes alone, for use within other pictures. */
+export function TileShapes({ shapes, colours = tones }: { shapes: TileShape[]; colours?: typeof tones }) {
+  return shapes.map(({ d, tone, line }, index) =>
+    line ? (
+      <Path
+        key={index}
+        d={d}
+        fill="none"
+        stroke={colours[tone]}
+        strokeWidth={line}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
+    ) : (
+      <Path key={index} d={d} fill={colours[tone]} />
+    ),
   );
 }
