@@ -76,13 +76,13 @@ function signedIn(state: State, authorization = ''): User {
   return state.users.find(({ userId }) => userId === session.userId) as User;
 }
 
-/** Runs a change once for each request id: a repeated one gets the first reply. */
+/** Runs a change once for each request id: a repeated one gets the first reply. A refused one may come again. */
 export function once(state: State, operateCode: unknown, change: () => unknown): unknown {
   if (typeof operateCode !== 'string' || !operateCode) return change();
   const known = state.operations.get(operateCode);
   if (known) return known;
   const reply = change();
-  state.operations.set(operateCode, reply);
+  if ((reply as { success?: boolean } | null)?.success !== false) state.operations.set(operateCode, reply);
   return reply;
 }
 

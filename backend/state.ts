@@ -1,5 +1,10 @@
+import type { RetailOrder } from 'app/services/orderTypes';
+import type { ChangeRecord } from './areas/orders';
 import { type Person, seedUsers } from './areas/users';
+import type { WorkOrder } from './areas/workOrders';
 import { type Letter, seedLetters } from './seed/letters';
+import { seedOrders } from './seed/orders';
+import { type Store, shops } from './seed/shops';
 
 export interface Session {
   token: string;
@@ -13,16 +18,25 @@ export interface State {
   users: Person[];
   sessions: Session[];
   letters: Letter[];
+  stores: Store[];
+  /** The latest first. */
+  orders: RetailOrder[];
+  orderChanges: ChangeRecord[];
+  workOrders: WorkOrder[];
   /** Tokens of the captchas that nobody has answered yet. */
   captchas: Set<string>;
+  /** Uploaded pictures by file name. */
+  photos: Map<string, Buffer>;
   /** Replies of changes by their request id. */
   operations: Map<string, unknown>;
 }
 
 export const seed = (): State => ({
+  ...seedOrders(shops()),
   users: seedUsers(),
   sessions: [],
   letters: seedLetters(),
   captchas: new Set(),
+  photos: new Map(),
   operations: new Map(),
 });

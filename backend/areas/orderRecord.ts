@@ -1,0 +1,149 @@
+import { comboOf, lineTotal, orderTotals } from 'app/models/orderLines';
+import type { OrderDraft, RetailOrder, RetailOrderLine } from 'app/services/orderTypes';
+import dayjs from 'dayjs';
+import { decimal, sum } from 'framework/core/decimal';
+import { goodsById } from '../seed/catalogue';
+import type { Store } from '../seed/shops';
+
+/** What the app may write of an order; everything else is the backend's. */
+const written = [
+  'receiverInfoType',
+  'purchaserName',
+  'purchaserContract',
+  'backupContract',
+  'province',
+  'city',
+  'region',
+  'provinceId',
+  'cityId',
+  'regionId',
+  'address',
+  'doorplate',
+  'adCode',
+  'longitude',
+  'latitude',
+  'intentCustomerId',
+  'submittedReceiverInfoDto',
+  'tradeDate',
+  'deliveryStrAt',
+  'deliveryEndAt',
+  'paymentType',
+  'paymentFee',
+  'deliveryType',
+  'serverCode',
+  'remark',
+  'attachmentList',
+  'dealerGift',
+  'crmBookTime',
+  'crmBookTimeScope',
+  'acts',
+] as const satisfies (keyof RetailOrder)[];
+
+/** What may still be written when the order is on its way. */
+export const writtenLate = ['deliveryStrAt', 'deliveryEndAt', 'remark', 'attachmentList'] as const;
+
+export const pick = <Key extends keyof RetailOrder>(order: OrderDraft, members: readonly Key[]) =>
+  Object.fromEntries(
+    members.filter((member) => order[member] !== undefined).map((member) => [member, order[member]]),
+  ) as Partial<Pick<RetailOrder, Key>>;
+
+/** A line as it is kept: the goods as the catalogue knows them, the terms as they were agreed. */
+function lineOf(line: RetailOrderLine, skuOrderId: number, before: readonly RetailOrderLine[]) {
+  const { itemCode, name, model, image, ownerFlag } = goodsById.get(Number(line.itemId)) ?? line;
+  const [retailPrice, discount] = [decimal(line.retailPrice).toNumber(), decimal(line.discount).toNumber()];
+  const quantity = Number(line.quantity);
+  return {
+    id: before.find(({ itemId }) => itemId === line.itemId)?.id ?? skuOrderId,
+    skuOrderId,
+    ...{ itemId: Number(line.itemId), itemCode, name, model, image, ownerFlag },
+    ...{ retailPrice, discount, quantity },
+    fee: Number(lineTotal({ retailPrice, discount, quantity })),
+    warehouseCode: line.warehouseCode ?? '',
+    warehouseName: line.warehouseName ?? null,
+    posOrderSerial: line.posOrderSerial ?? '',
+    outOrderSerial: line.outOrderSerial ?? '',
+    verificationCode: line.verificationCode ?? '',
+    canCreateWorkOrder: true,
+    createWorkOrderQty: 0,
+    canCreateWorkOrderQty: quantity,
+  };
+}
+
+/** The order with what the app sent laid over it, its lines numbered and its fee counted. */
+export function withContent(order: RetailOrder, sent: OrderDraft): RetailOrder {
+  const lines = (list: RetailOrderLine[] | undefined, before: RetailOrderLine[] = [], first = 0) =>
+    (list ?? []).map((line, place) => lineOf(line, order.id * 100 + first + place, before));
+  const items = lines(sent.items, order.items);
+  const gift = lines(sent.gift, order.gift, 50);
+  const changed = { ...order, ...pick(sent, written), items, gift };
+  return {
+    ...changed,
+    deposit: sent.deposit ?? order.deposit ?? null,
+    paymentFee: changed.paymentType === 2 ? decimal(changed.paymentFee).toNumber() : 0,
+    fee: orderTotals(items, changed.acts ?? [], gift).total,
+  };
+}
+
+export interface Placing {
+  id: number;
+  store: Store;
+  clerk: { userId: number; realName: string };
+  createdAt: number;
+}
+
+/** A new order of a store. */
+export function newOrder({ id, store, clerk, createdAt }: Placing, sent: OrderDraft): RetailOrder {
+  const { id: storeId = 0, name: storeName = '' } = store.storeBasicDto;
+  const blank: RetailOrder = {
+    id,
+    orderSerial: `KL${dayjs(createdAt).format('YYYYMMDD')}${String(id).padStart(6, '0')}`,
+    ...{ storeId, storeName, clerkId: clerk.userId, clerkName: clerk.realName, createdAt },
+    ...{ status: 1, stkOutStat: 18, auditStatus: 0, isClosed: 0, installStatus: 0, sendRedpack: 0 },
+    ...{ changeLog: false, fee: 0, deposit: null, updateCrmBookTimeCnt: 0 },
+    ...{ purchaserName: '', purchaserContract: '', province: '', city: '', address: '' },
+    ...{ paymentType: 1, deliveryType: 2 },
+  };
+  return withContent(blank, sent);
+}
+
+/** Why the backend won't take an order with this content. */
+export function refusalOf(sent: OrderDraft): string | undefined {
+  const { items = [], gift = [], acts = [] } = sent;
+  if (!sent.purchaserName || !sent.purchaserContract || !sent.address) return '请填写客户信息';
+  if (!items.length && !acts.length) return '请选择订单商品';
+  const lines = [...items, ...gift];
+  if (lines.some(({ itemId }) => !goodsById.has(Number(itemId)))) return '商品不存在或已下架';
+  const counts = [...lines.map(({ quantity }) => quantity), ...acts.map((act) => comboOf(act)?.comboCount)];
+  if (counts.some((count) => !Number.isInteger(Number(count)) || Number(count) < 1)) return '商品数量有误';
+  const outside = items.find(({ itemId, retailPrice }) => {
+    const { executeFlag, priceDown = 0, priceUp = 0 } = goodsById.get(Number(itemId)) ?? {};
+    return executeFlag === 1 && (Number(retailPrice) < priceDown || Number(retailPrice) > priceUp);
+  });
+  if (outside) return `${outside.name}的单价超出了定价范围`;
+  const { total } = orderTotals(items, acts, gift);
+  if (total <= 0) return '订单金额不能为0';
+  if (total > 9_999_999) return '订单总金额不能超过 999W';
+  const paid = sum([sent.paymentType === 2 ? sent.paymentFee : 0, sent.deposit]);
+  if (paid.gte(total)) return '预付款须小于订单金额';
+  if ((sent.attachmentList ?? []).length > 3) return '最多可上传3张图片';
+  return (sent.remark ?? '').length > 100 ? '备注信息最多100个字' : undefined;
+}
+
+/** How an order moves on after it was placed. */
+const moves = {
+  audit: { auditStatus: 1 },
+  stockPart: { auditStatus: 1, stkOutStat: 17 },
+  stockOut: { auditStatus: 1, stkOutStat: 16, status: 16 },
+  sendPart: { auditStatus: 1, stkOutStat: 17, status: 10 },
+  send: { auditStatus: 1, stkOutStat: 16, status: 11 },
+  finish: { auditStatus: 1, stkOutStat: 160, status: 110, sendRedpack: 1 },
+  cancel: { status: -17 },
+  close: { status: -2, isClosed: 1 },
+} satisfies Record<string, Partial<RetailOrder>>;
+
+export type Move = keyof typeof moves;
+
+export function move(order: RetailOrder, how: Move) {
+  Object.assign(order, moves[how]);
+  if (order.status < 0) for (const line of order.items ?? []) line.canCreateWorkOrder = false;
+}

@@ -1,0 +1,56 @@
+import { expect, it } from 'vitest';
+import { people, stores } from '../seed/people';
+import { createServer } from '../server';
+
+const ORDERS = '/api/parvenza/mobile/order';
+const { server, getState } = createServer();
+
+async function signIn({ phone }: { phone: string }) {
+  const login = await server.inject(`/api/login?username=${phone}&password=korlo123`);
+  const authorization = `Bearer ${login.json().access_token}`;
+  return async (method: 'GET' | 'POST' | 'PUT' | 'DELETE', url: string, payload?: object) =>
+    (await server.inject({ method, url, headers: { authorization }, payload })).json();
+}
+
+it('places an order once, keeps what was changed, and stops at booked installs', async () => {
+  const clerk = await signIn(people.clerk);
+  const owner = await signIn(people.owner);
+  const sent = {
+    ...{ storeId: stores.east.id, operateCode: 'one', tradeDate: '2024-05-01' },
+    ...{ purchaserName: '王芳', purchaserContract: '13900000001', address: '文三路1号' },
+    items: [{ itemId: 11001, quantity: 2, retailPrice: '1999.9', discount: '0.1' }],
+    gift: [{ itemId: 90001, quantity: 1, retailPrice: '' }],
+  };
+  expect(await clerk('POST', `${ORDERS}/new_order`, { ...sent, items: [] })).toMatchObject({
+    success: false,
+  });
+  const count = getState().orders.length;
+  const placed = await clerk('POST', `${ORDERS}/new_order`, sent);
+  expect(await clerk('POST', `${ORDERS}/new_order`, sent)).toEqual(placed);
+  expect(getState().orders).toHaveLength(count + 1);
+
+  const { id } = placed.data;
+  const order = (await owner('GET', `${ORDERS}/${id}`)).data;
+  expect(order).toMatchObject({ fee: 3999.6, clerkName: '林小燕', status: 1, items: [{ fee: 3999.6 }] });
+
+  await owner('PUT', `${ORDERS}/update_order`, {
+    ...order,
+    deposit: null,
+    remark: '改约',
+    operateCode: 'two',
+  });
+  const [entry] = (await owner('GET', `${ORDERS}/log/paging?orderId=${id}`)).data;
+  const change = (await owner('GET', `${ORDERS}/log/${entry.id}`)).data;
+  expect([change.from.remark, change.to.remark]).toEqual([undefined, '改约']);
+
+  const [{ skuOrderId }] = order.items;
+  const booking = { createWorkOrders: [{ orderSerial: order.orderSerial, skuOrderId, quantity: '1' }] };
+  await clerk('POST', '/api/parvenza/mobile/backDealer/workOrder/create', booking);
+  expect(await owner('DELETE', `${ORDERS}/${id}`)).toMatchObject({ success: false });
+  await owner('PUT', `${ORDERS}/update_order`, { ...order, items: [], remark: '再改', operateCode: 'three' });
+  expect((await owner('GET', `${ORDERS}/${id}`)).data).toMatchObject({
+    remark: '再改',
+    installStatus: 1,
+    items: [{ createWorkOrderQty: 1, canCreateWorkOrderQty: 1 }],
+  });
+});
