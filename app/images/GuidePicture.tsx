@@ -1,7 +1,8 @@
 import { createStyles } from 'framework/ui-kit/styles';
 import { Text, View } from 'react-native';
 import Svg, { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
-import { CustomerPage, FiguresPage, MenuPage, OrderPage, StoresPage, TargetPage } from './guidePages';
+import { CustomerPage, OrderPage, TargetPage } from './guide/clerkPages';
+import { FiguresPage, MenuPage, StoresPage } from './guide/ownerPages';
 import { paint } from './paint';
 
 const guides = {
