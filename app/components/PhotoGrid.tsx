@@ -1,0 +1,120 @@
+import { Image } from 'framework/ui-kit/Image';
+import { ImageViewer } from 'framework/ui-kit/ImageViewer';
+import { Svg } from 'framework/ui-kit/Svg';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { useState } from 'react';
+import { Pressable, Text, View } from 'react-native';
+import type { UploadedPhoto } from '../services/uploadService';
+import { PhotoInput } from './PhotoInput';
+
+interface PhotoGridProps<Photo extends UploadedPhoto> {
+  images?: readonly Photo[];
+  /** The upload tile shows while there are fewer. */
+  max?: number;
+  /** Gets the new list; the grid shows it once it comes back as `images`. */
+  onChangeFile: (images: (Photo | UploadedPhoto)[]) => void;
+  ossPath: string;
+  /** What the photos are of: the upload tile's text and part of the tip. */
+  title?: string;
+  /** What the photos should show; the tip's end. */
+  info?: string;
+  /** Says below the photos how many there may be. */
+  tips?: boolean;
+  hideLibraryButton?: boolean;
+  /** A tap on a photo shows it full screen. */
+  viewable?: boolean;
+}
+
+/** The photos of a form, each with a delete mark, and a tile for the next one. */
+export function PhotoGrid<Photo extends UploadedPhoto = UploadedPhoto>({
+  images = [],
+  max = 0,
+  onChangeFile,
+  ossPath,
+  title,
+  info,
+  tips = false,
+  hideLibraryButton,
+  viewable = false,
+}: PhotoGridProps<Photo>) {
+  const [viewed, setViewed] = useState<Photo>();
+  const label = title ?? '上传照片';
+  return (
+    <View>
+      <View style={styles.grid}>
+        {images.map((photo, place) => (
+          <View key={photo.url}>
+            <Pressable
+              accessibilityRole={viewable ? 'button' : 'image'}
+              accessibilityLabel={`${title ?? '照片'}${place + 1}`}
+              disabled={!viewable}
+              onPress={() => setViewed(photo)}
+            >
+              <Image
+                source={{ uri: photo.url }}
+                width={80}
+                height={80}
+                resizeMode="cover"
+                style={styles.image}
+              />
+            </Pressable>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel="删除"
+              onPress={() => onChangeFile(images.filter((_photo, other) => other !== place))}
+              style={styles.delete}
+            >
+              <View style={styles.mark}>
+                <Svg type="antcloseCircle" size={16} color={theme.white} />
+              </View>
+            </Pressable>
+          </View>
+        ))}
+        {images.length < max && (
+          <PhotoInput
+            ossPath={ossPath}
+            hideLibraryButton={hideLibraryButton}
+            label={label}
+            onUpload={(photo) => onChangeFile([...images, photo])}
+            style={styles.input}
+          >
+            <Svg type="antcamera" size={36} color={theme.input_color_placeholder} />
+            <Text style={styles.inputText}>{label}</Text>
+          </PhotoInput>
+        )}
+      </View>
+      {tips && (
+        <Text style={styles.tip}>
+          PS:{title ? `${title} ` : ''}最多可上传{max}张照片{info ? `，照片内容：${info}` : ''}
+        </Text>
+      )}
+      {viewed && <ImageViewer imageUrls={[viewed]} onCancel={() => setViewed(undefined)} />}
+    </View>
+  );
+}
+
+const styles = createStyles({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginVertical: 10, marginLeft: 6 },
+  image: { borderRadius: theme.radius },
+  // Reaches into the gaps around, which leaves the middle of the photo free.
+  delete: {
+    position: 'absolute',
+    top: -6,
+    right: -6,
+    width: theme.touch,
+    height: theme.touch,
+    alignItems: 'flex-end',
+    padding: 10,
+  },
+  mark: { borderRadius: 8, backgroundColor: 'rgba(0, 0, 0, 0.55)' },
+  input: { gap: 4, borderWidth: 0, borderRadius: theme.radius, backgroundColor: theme.header_bg_color },
+  inputText: { fontSize: theme.font_size_caption, color: theme.gray },
+  tip: {
+    marginHorizontal: theme.margin,
+    marginBottom: theme.margin * 1.5,
+    fontSize: theme.font_size_caption_sm,
+    lineHeight: 15,
+    color: theme.color_text_secondary,
+  },
+});

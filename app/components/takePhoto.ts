@@ -1,0 +1,57 @@
+import type { AgentError } from 'framework/core/agent';
+import { Modal } from 'framework/ui-kit/Modal';
+import { Toast } from 'framework/ui-kit/Toast';
+import { openPhotoPicker, type PickedPhoto } from 'host/photoPicker';
+import { Platform } from 'react-native';
+import { failureText, isHandled } from '../models/failure';
+import { type UploadedPhoto, uploadPhoto } from '../services/uploadService';
+
+export interface PhotoTarget {
+  /** What the stored file's name begins with, by feature: "order_", "user_", ... */
+  ossPath: string;
+  /** Offers the camera only. */
+  hideLibraryButton?: boolean;
+  onUpload?: (photo: UploadedPhoto) => void;
+}
+
+/** What the user can do about a picker that can't open: the notice's title and where to go on an iPhone. */
+const pickerErrors: Record<string, [title: string, iosMessage: string]> = {
+  'Photo library permissions not granted': ['该程序没有权限访问相册功能', '请在设置->隐私->照片中开启'],
+  'Camera not available on simulator': ['模拟器无法启动摄像头', '请在真机启用拍摄功能'],
+  'Camera permissions not granted': ['该程序没有权限访问拍摄功能', '请在设置->隐私->相机中开启'],
+};
+const ANDROID_MESSAGE = '请在设置->应用程序->i途悦->权限中开启';
+
+function explain(error: string) {
+  const known = pickerErrors[error];
+  if (known) Modal.alert(known[0], Platform.OS === 'ios' ? known[1] : ANDROID_MESSAGE);
+}
+
+function failed(failure: unknown) {
+  Toast.hide();
+  if (isHandled(failure)) return;
+  const text = failureText(failure);
+  const tooLarge = text === 'request entity too large' || (failure as AgentError).status === 413;
+  Toast.info(tooLarge ? '上传的图片过大' : text);
+}
+
+async function upload(photo: PickedPhoto, { ossPath, onUpload }: PhotoTarget) {
+  Toast.loading('图片上传中...');
+  let stored: UploadedPhoto;
+  try {
+    stored = await uploadPhoto(photo, ossPath);
+  } catch (failure) {
+    failed(failure);
+    return;
+  }
+  Toast.success('图片上传成功', 2);
+  onUpload?.(stored);
+}
+
+/** Lets the user take or choose a photo and stores it. */
+export const takePhoto = (target: PhotoTarget) =>
+  openPhotoPicker({
+    hideLibraryButton: target.hideLibraryButton,
+    onPhoto: (photo) => upload(photo, target),
+    onError: explain,
+  });

@@ -1,0 +1,133 @@
+import Portal from '@ant-design/react-native/es/portal';
+import { useEffect, useRef } from 'react';
+import {
+  Animated,
+  BackHandler,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useDialogKeys } from './dialogKeys';
+import { Image } from './Image';
+import { Svg } from './Svg';
+import { createStyles } from './styles';
+import { theme } from './theme';
+import { usePager } from './usePager';
+import { usePictureGestures } from './usePictureGestures';
+import { useZoom } from './useZoom';
+
+interface ImageViewerProps {
+  imageUrls: readonly { url?: string }[];
+  /** The picture shown first. */
+  index?: number;
+  /** Asked for by the close button and the back button; the owner takes the viewer away. */
+  onCancel: () => void;
+  /** Text below the picture. */
+  context?: string;
+}
+
+/** Pictures over the whole screen, to swipe through and to enlarge. */
+export const ImageViewer = (props: ImageViewerProps) => (
+  <Portal>
+    <Viewer {...props} />
+  </Portal>
+);
+
+function Viewer({ imageUrls, index = 0, onCancel, context }: ImageViewerProps) {
+  const { width, height } = useWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
+  const layer = useRef<View>(null);
+  const pager = usePager({ count: imageUrls.length, width, first: index });
+  const zoom = useZoom(width, height);
+  const gestures = usePictureGestures(layer, pager, zoom);
+  const close = useRef(onCancel);
+  close.current = onCancel;
+
+  useDialogKeys(layer, true, () => close.current());
+  useEffect(() => {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      close.current();
+      return true;
+    });
+    return () => subscription.remove();
+  }, []);
+  useEffect(zoom.reset, [pager.index, width, height]);
+
+  return (
+    <View ref={layer} role="dialog" aria-modal aria-label="查看图片" style={styles.layer}>
+      <View style={styles.window} {...gestures}>
+        <Animated.View style={[styles.row, { transform: [{ translateX: pager.x }] }]}>
+          {imageUrls.map(({ url }, place) => {
+            const shown = place === pager.index;
+            return (
+              <Animated.View
+                key={place}
+                aria-hidden={!shown}
+                style={[{ width, height }, shown && { transform: zoom.transform }]}
+              >
+                {Math.abs(place - pager.index) <= 1 && (
+                  <Image source={{ uri: url }} style={{ width, height, backgroundColor: 'transparent' }} />
+                )}
+              </Animated.View>
+            );
+          })}
+        </Animated.View>
+      </View>
+      {imageUrls.length > 1 && (
+        <Text style={[styles.number, { top: top + 24 }]}>
+          {pager.index + 1}/{imageUrls.length}
+        </Text>
+      )}
+      {!!context && (
+        <ScrollView style={[styles.context, { paddingBottom: bottom }]}>
+          <Text style={styles.contextText}>{context}</Text>
+        </ScrollView>
+      )}
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="关闭"
+        onPress={onCancel}
+        style={[styles.close, { top: top + 12 }]}
+      >
+        <Svg type="close" size={22} color={theme.white} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = createStyles({
+  layer: { ...StyleSheet.absoluteFill, backgroundColor: '#000' },
+  window: { flex: 1, overflow: 'hidden', touchAction: 'none', userSelect: 'none' } as ViewStyle,
+  row: { flexDirection: 'row' },
+  number: {
+    position: 'absolute',
+    alignSelf: 'center',
+    fontSize: 15,
+    lineHeight: 20,
+    color: theme.white,
+  },
+  context: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    height: 100,
+    padding: 12,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  contextText: { fontSize: theme.font_size_base, lineHeight: 21, color: theme.white },
+  close: {
+    position: 'absolute',
+    right: 8,
+    width: theme.touch,
+    height: theme.touch,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: theme.touch / 2,
+    backgroundColor: 'rgba(0, 0, 0, 0.35)',
+  },
+});

@@ -1,0 +1,42 @@
+import { Modal } from 'framework/ui-kit/Modal';
+import { showNativeToast } from './nativeToast';
+import type { PhotoPickerOptions, PickedPhoto } from './photoPicker';
+
+export type { PhotoPickerOptions, PickedPhoto };
+
+/** Keeps a phone camera's picture sharp on any screen at a tenth of its size. */
+const LONGEST_SIDE = 1600;
+
+export function openPhotoPicker({ hideLibraryButton, onPhoto }: PhotoPickerOptions) {
+  const choose = (camera: boolean) => () => {
+    const input = document.createElement('input');
+    input.type = 'file';
+    input.accept = 'image/*';
+    if (camera) input.setAttribute('capture', 'environment');
+    input.onchange = () => {
+      const file = input.files?.[0];
+      if (file) read(file).then(onPhoto, () => showNativeToast('无法读取这张图片'));
+    };
+    input.click();
+  };
+  Modal.operation([
+    { text: '拍照上传', onPress: choose(true) },
+    ...(hideLibraryButton ? [] : [{ text: '选择相册', onPress: choose(false) }]),
+    { text: '取消' },
+  ]);
+}
+
+async function read(file: File): Promise<PickedPhoto> {
+  const picture = await createImageBitmap(file);
+  const scale = Math.min(1, LONGEST_SIDE / Math.max(picture.width, picture.height));
+  const canvas = document.createElement('canvas');
+  canvas.width = Math.round(picture.width * scale);
+  canvas.height = Math.round(picture.height * scale);
+  const context = canvas.getContext('2d')!;
+  context.fillStyle = '#fff';
+  context.fillRect(0, 0, canvas.width, canvas.height);
+  context.drawImage(picture, 0, 0, canvas.width, canvas.height);
+  picture.close();
+  const data = canvas.toDataURL('image/jpeg', 0.88).split(',')[1]!;
+  return { data, width: canvas.width, height: canvas.height, fileSize: Math.floor(data.length * 0.75) };
+}
