@@ -49,13 +49,13 @@ export const pick = <Key extends keyof RetailOrder>(order: OrderDraft, members: 
 
 /** A line as it is kept: the goods as the catalogue knows them, the terms as they were agreed. */
 function lineOf(line: RetailOrderLine, skuOrderId: number, before: readonly RetailOrderLine[]) {
-  const { itemCode, name, model, image, ownerFlag } = goodsById.get(Number(line.itemId)) ?? line;
+  const goods = goodsById.get(Number(line.itemId)) ?? line;
   const [retailPrice, discount] = [decimal(line.retailPrice).toNumber(), decimal(line.discount).toNumber()];
   const quantity = Number(line.quantity);
   return {
     id: before.find(({ itemId }) => itemId === line.itemId)?.id ?? skuOrderId,
     skuOrderId,
-    ...{ itemId: Number(line.itemId), itemCode, name, model, image, ownerFlag },
+    ...goods,
     ...{ retailPrice, discount, quantity },
     fee: Number(lineTotal({ retailPrice, discount, quantity })),
     warehouseCode: line.warehouseCode ?? '',
