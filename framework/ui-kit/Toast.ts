@@ -1,7 +1,11 @@
 import KitToast from '@ant-design/react-native/es/toast';
 import { showNativeToast } from 'host/nativeToast';
+import { createElement } from 'react';
+import { Svg } from './Svg';
+import { theme } from './theme';
 
 const DEFAULT_SECONDS = 2;
+const tick = createElement(Svg, { type: 'check', size: 36, color: theme.white });
 let current: number | undefined;
 
 /** One kit toast at a time: a new one takes the place of the one that shows. */
@@ -23,7 +27,7 @@ export const Toast = {
     replace(() => KitToast.info(text, seconds, onClose, false));
   },
   success(text: string, seconds = DEFAULT_SECONDS) {
-    replace(() => KitToast.success(text, seconds, undefined, false));
+    replace(() => KitToast.info({ content: text, icon: tick }, seconds, undefined, false));
   },
   /** Stays until `hide`. */
   loading(text = '加载中', seconds: number | null = 0) {
