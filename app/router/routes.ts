@@ -1,5 +1,6 @@
 import { type BusinessRoutes, businessScreens } from '../pages/business/routes';
 import { type CompanyRoutes, companyScreens } from '../pages/company/routes';
+import { type ItemRoutes, itemScreens } from '../pages/item/routes';
 import { type LoginRoutes, loginScreens } from '../pages/login/routes';
 import { type MessageRoutes, messageScreens } from '../pages/message/routes';
 import { type SettingRoutes, settingScreens } from '../pages/setting/routes';
@@ -9,6 +10,7 @@ import type { ScreenModule } from './screen';
 
 /** Every route that a screen can be opened under, with its parameters. A feature adds its table here. */
 export type Routes = HomeRoutes &
+  ItemRoutes &
   LoginRoutes &
   BusinessRoutes &
   CompanyRoutes &
@@ -18,6 +20,7 @@ export type Routes = HomeRoutes &
 export type RouteName = keyof Routes;
 
 export const screens = {
+  ...itemScreens,
   ...loginScreens,
   ...businessScreens,
   ...companyScreens,

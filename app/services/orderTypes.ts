@@ -29,14 +29,10 @@ export interface GoodsRow {
   priceUp?: number;
 }
 
-/** Goods or a gift on an order. */
-export interface RetailOrderLine extends GoodsRow {
-  id?: number;
-  quantity: number;
+/** What the line editor sets besides price and quantity; combos are edited like lines. */
+interface LineDetails {
   /** Per piece. */
   discount?: Amount;
-  /** What the line comes to, as the backend counted it. */
-  fee?: number;
   totalPrice?: Amount;
   warehouseCode?: string;
   warehouseName?: string | null;
@@ -44,6 +40,14 @@ export interface RetailOrderLine extends GoodsRow {
   posOrderSerial?: string;
   outOrderSerial?: string;
   verificationCode?: string;
+}
+
+/** Goods or a gift on an order. */
+export interface RetailOrderLine extends GoodsRow, LineDetails {
+  id?: number;
+  quantity: number;
+  /** What the line comes to, as the backend counted it. */
+  fee?: number;
   /** By which a placed order's line is asked to be installed. */
   skuOrderId?: number;
   canCreateWorkOrder?: boolean;
@@ -61,7 +65,7 @@ export interface ComboItem {
   actItems: (Partial<GoodsRow> & { name: string })[];
 }
 
-export interface ChosenCampaignCombo {
+export interface ChosenCampaignCombo extends LineDetails {
   activityId: number;
   title: string;
   groupItems: { comboItems: ComboItem[] }[];

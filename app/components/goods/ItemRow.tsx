@@ -1,0 +1,81 @@
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { memo, type ReactNode } from 'react';
+import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import type { GoodsRow } from '../../services/orderTypes';
+import { formatMoney } from '../formatMoney';
+import { GoodsPicture } from './GoodsPicture';
+
+/** What a row tells besides name and model. */
+export interface ItemRowLook {
+  showStock?: boolean;
+  showPrice?: boolean;
+  showOwner?: boolean;
+  largeSize?: boolean;
+}
+
+interface ItemRowProps extends ItemRowLook {
+  item: GoodsRow;
+  /** Without it the row can't be pressed. */
+  onPress?: (item: GoodsRow) => void;
+  /** A control at the end of the row. */
+  operation?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+const OWN = 2;
+
+/** Goods in a list to choose from. */
+export const ItemRow = memo(function ItemRow({
+  item,
+  showStock,
+  showPrice,
+  showOwner,
+  largeSize,
+  onPress,
+  operation,
+  style,
+}: ItemRowProps) {
+  const { name, model, image, realQuantity, useableQuantity, retailPrice, ownerFlag } = item;
+  return (
+    <Pressable
+      accessibilityRole={onPress && 'button'}
+      disabled={!onPress}
+      onPress={() => onPress?.(item)}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed, style]}
+    >
+      <GoodsPicture image={image} size={largeSize ? 80 : 60} />
+      <View style={styles.texts}>
+        <Text style={[styles.name, largeSize && styles.large]} numberOfLines={2}>
+          {name}
+        </Text>
+        <Info>{`规格型号：${model ?? ''}`}</Info>
+        {showStock && <Info>{`库存：${realQuantity ?? 0} 可用量：${useableQuantity ?? 0}`}</Info>}
+        {showOwner && <Info>{`所有者：${ownerFlag === OWN ? '商家' : '厂家'}`}</Info>}
+        {showPrice && (
+          <Info>
+            指导价：<Text style={styles.price}>{formatMoney(retailPrice)}</Text>
+          </Info>
+        )}
+        {operation && <View style={styles.operation}>{operation}</View>}
+      </View>
+    </Pressable>
+  );
+});
+
+const Info = ({ children }: { children: ReactNode }) => (
+  <Text style={styles.info} numberOfLines={1}>
+    {children}
+  </Text>
+);
+
+const styles = createStyles({
+  row: { flexDirection: 'row', gap: 12, paddingVertical: 12, backgroundColor: theme.white },
+  pressed: { opacity: 0.6 },
+  texts: { flex: 1, gap: 2 },
+  name: { marginBottom: 2, fontSize: 13, lineHeight: 18, color: theme.color_text_primary },
+  large: { fontSize: 14, lineHeight: 20 },
+  info: { fontSize: 12, lineHeight: 18, color: theme.color_text_caption },
+  price: { color: theme.color_primary },
+  operation: { alignItems: 'flex-end', marginTop: 4 },
+});
