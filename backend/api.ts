@@ -76,6 +76,9 @@ function signedIn(state: State, authorization = ''): User {
   return state.users.find(({ userId }) => userId === session.userId) as User;
 }
 
+/** An address that holds the drawn picture itself. */
+export const pictureUrl = (svg: string) => `data:image/svg+xml;base64,${Buffer.from(svg).toString('base64')}`;
+
 /** Runs a change once for each request id: a repeated one gets the first reply. A refused one may come again. */
 export function once(state: State, operateCode: unknown, change: () => unknown): unknown {
   if (typeof operateCode !== 'string' || !operateCode) return change();

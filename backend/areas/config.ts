@@ -1,4 +1,4 @@
-import { type Api, data, ok } from '../api';
+import { type Api, data, ok, pictureUrl } from '../api';
 import { businessCategories, dictionaries } from '../seed/dictionaries';
 import { regionTree } from '../seed/regions';
 
@@ -36,5 +36,5 @@ function samplePhoto(place: string, side: string) {
     '<rect x="390" y="230" width="110" height="120"/></g>' +
     '<g font-family="sans-serif" text-anchor="middle"><text x="300" y="108" font-size="28" fill="#fff">柯洛</text>' +
     `<text x="300" y="412" font-size="26" fill="#6b5326">${place}${side}照示例</text></g></svg>`;
-  return { url: `data:image/svg+xml;utf8,${encodeURIComponent(picture)}` };
+  return { url: pictureUrl(picture) };
 }

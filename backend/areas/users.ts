@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { type Api, data, ok, refuse, Stop } from '../api';
+import { type Api, data, ok, pictureUrl, refuse, Stop } from '../api';
 import {
   companies,
   PASSWORD,
@@ -142,7 +142,7 @@ const captchaPicture = () => {
     '<rect width="110" height="40" fill="#f4efe6"/><path d="M0 30Q28 4 55 22T110 12M0 10Q40 38 110 26" ' +
     'fill="none" stroke="#cdb68a"/><g font-family="Georgia,serif" font-size="26" font-weight="bold" ' +
     `fill="#6b5326">${digits}</g></svg>`;
-  return `data:image/svg+xml;utf8,${encodeURIComponent(picture)}`;
+  return pictureUrl(picture);
 };
 
 export function addUsers(api: Api) {

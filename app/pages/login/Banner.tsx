@@ -1,9 +1,7 @@
 import { Carousel } from 'framework/ui-kit/Carousel';
-import { createStyles } from 'framework/ui-kit/styles';
 import { useEffect } from 'react';
-import { Image, View } from 'react-native';
-import { HeaderBackground } from '../../images/HeaderBackground';
-import { Logo } from '../../images/Logo';
+import { Image, StyleSheet } from 'react-native';
+import { LoginBanner, loginBanners } from '../../images/LoginBanner';
 import { configCenter } from '../../models/configCenter';
 import { dispatch, useModel } from '../../models/model';
 
@@ -14,21 +12,17 @@ export function Banner() {
     if (!configCenter.getState().appCarouselImg.length) dispatch(configCenter.getAppConfigCarousel());
   }, []);
 
-  return (
-    <Carousel autoplayInterval={pictures.length ? 5000 : 3000} style={styles.banner}>
-      {pictures.length ? (
-        pictures.map(({ url }) => url && <Image key={url} source={{ uri: url }} style={styles.banner} />)
-      ) : (
-        <View style={[styles.banner, styles.own]}>
-          <HeaderBackground />
-          <Logo size={72} />
-        </View>
-      )}
+  return pictures.length ? (
+    <Carousel key="given" autoplayInterval={5000} style={styles.banner}>
+      {pictures.map(({ url }) => url && <Image key={url} source={{ uri: url }} style={styles.banner} />)}
+    </Carousel>
+  ) : (
+    <Carousel autoplayInterval={3000} style={styles.banner}>
+      {loginBanners.map((_scene, index) => (
+        <LoginBanner key={index} index={index} />
+      ))}
     </Carousel>
   );
 }
 
-const styles = createStyles({
-  banner: { width: '100%', height: 220 },
-  own: { alignItems: 'center', justifyContent: 'center' },
-});
+const styles = StyleSheet.create({ banner: { width: '100%', aspectRatio: 375 / 200 } });

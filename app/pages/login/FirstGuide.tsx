@@ -6,15 +6,13 @@ import { useModel } from '../../models/model';
 import { user } from '../../models/user';
 import { router } from '../../router/router';
 
-const STEPS = 3;
-
 /** Three pictures that a store's people see once on a device. */
 export default function FirstGuide() {
-  const [step, setStep] = useState(1);
+  const [step, setStep] = useState<1 | 2 | 3>(1);
   const owner = useModel(user, ({ detailInfo }) => detailInfo.role === 'shopower');
 
   async function next() {
-    if (step < STEPS) return setStep(step + 1);
+    if (step !== 3) return setStep(step === 1 ? 2 : 3);
     await setStore('notFirst', true);
     router.reset('StoreList');
   }
@@ -22,7 +20,7 @@ export default function FirstGuide() {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={step < STEPS ? '下一步' : '开始使用'}
+      accessibilityLabel={step !== 3 ? '下一步' : '开始使用'}
       onPress={next}
       style={styles.page}
     >

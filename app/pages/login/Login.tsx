@@ -8,6 +8,7 @@ import { useEffect, useState } from 'react';
 import { Image, Pressable, ScrollView, Text, View } from 'react-native';
 import { FloatingLabelInput } from '../../components/FloatingLabelInput';
 import { showFormError } from '../../components/showFormError';
+import { Logo } from '../../images/Logo';
 import { getRemembered } from '../../models/login';
 import { useDoubleBackToExit } from '../../router/back';
 import { router } from '../../router/router';
@@ -41,7 +42,13 @@ export default function Login() {
     <ScrollView style={styles.page} keyboardShouldPersistTaps="handled" bounces={false}>
       <Banner />
       <View style={styles.content}>
-        <Form form={form}>
+        <View style={styles.brand}>
+          <Logo size={40} />
+          <Text style={styles.name} accessibilityRole="header">
+            掌上柯洛
+          </Text>
+        </View>
+        <Form form={form} style={styles.form}>
           <FloatingLabelInput
             holderText="登录手机号"
             type="number"
@@ -110,9 +117,17 @@ const captchaRules = [{ required: true, message: '请输入验证码' }];
 
 const styles = createStyles({
   page: { flex: 1, backgroundColor: theme.white },
-  content: { paddingHorizontal: 24, paddingTop: 16, paddingBottom: 24 },
-  field: { borderBottomWidth: 1, borderBottomColor: theme.color_border },
-  captcha: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  content: { padding: 24 },
+  brand: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 24 },
+  name: { fontSize: 24, lineHeight: 32, fontWeight: 'bold', color: theme.dark },
+  form: { gap: 12 },
+  field: {
+    borderWidth: 1,
+    borderColor: theme.border_color_base,
+    borderRadius: 8,
+    backgroundColor: theme.white,
+  },
+  captcha: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingRight: 8 },
   answer: { flex: 1 },
   picture: { width: 110, height: 40, borderRadius: theme.radius },
   between: {
