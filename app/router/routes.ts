@@ -3,6 +3,7 @@ import { type CompanyRoutes, companyScreens } from '../pages/company/routes';
 import { type ItemRoutes, itemScreens } from '../pages/item/routes';
 import { type LoginRoutes, loginScreens } from '../pages/login/routes';
 import { type MessageRoutes, messageScreens } from '../pages/message/routes';
+import { type OrderRoutes, orderScreens } from '../pages/order/routes';
 import { type SettingRoutes, settingScreens } from '../pages/setting/routes';
 import { type UserRoutes, userScreens } from '../pages/user/routes';
 import type { HomeRoutes } from './homes';
@@ -15,6 +16,7 @@ export type Routes = HomeRoutes &
   BusinessRoutes &
   CompanyRoutes &
   MessageRoutes &
+  OrderRoutes &
   SettingRoutes &
   UserRoutes;
 export type RouteName = keyof Routes;
@@ -25,6 +27,7 @@ export const screens = {
   ...businessScreens,
   ...companyScreens,
   ...messageScreens,
+  ...orderScreens,
   ...settingScreens,
   ...userScreens,
 } as Record<string, () => Promise<ScreenModule<never>>>;

@@ -1,4 +1,4 @@
-import { canBeCancelled, editingOf } from 'app/pages/order/rights';
+import { canBeCancelled, editingOf } from 'app/components/order/rights';
 import type { OrderChange, OrderDraft, RetailOrder } from 'app/services/orderTypes';
 import dayjs from 'dayjs';
 import { type Api, data, ok, once, page, refuse, Stop, type User } from '../api';
