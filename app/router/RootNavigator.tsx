@@ -15,6 +15,9 @@ const Stack = createStackNavigator();
 const names = [...Object.keys(screens), ...(Object.keys(homes) as HomeName[])];
 const colors = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: theme.fill_grey } };
 
+/** In a browser a screen would otherwise grow with its content, and lists would draw all their rows. */
+const cardStyle = { flex: 1, overflow: 'hidden' } as const;
+
 /** The one stack of the app, drawn from the route tables. */
 export function RootNavigator() {
   useEffect(() => {
@@ -37,7 +40,7 @@ export function RootNavigator() {
     >
       <Stack.Navigator
         initialRouteName="Login"
-        screenOptions={{ headerShown: false, ...TransitionPresets.SlideFromRightIOS }}
+        screenOptions={{ headerShown: false, cardStyle, ...TransitionPresets.SlideFromRightIOS }}
       >
         {names.map((name) => (
           <Stack.Screen key={name} name={name} options={{ gestureEnabled: !withoutSwipe.has(name) }}>
