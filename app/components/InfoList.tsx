@@ -12,7 +12,7 @@ interface InfoListProps {
   children?: ReactNode;
 }
 
-/** A white card of label and value rows. */
+/** A white card of label and value rows. Without a title it may also fill a `SectionCard`. */
 export function InfoList({ headerTitle, headerExtra, style, children }: InfoListProps) {
   return (
     <View style={[styles.card, style]}>
@@ -90,6 +90,5 @@ const styles = createStyles({
     fontSize: 14,
     lineHeight: 20,
     color: theme.color_text_secondary,
-    textAlign: 'right',
   },
 });

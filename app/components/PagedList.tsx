@@ -33,8 +33,7 @@ export function PagedList<Row, Query extends object>({
       emptyText={pageNo > 0 && !loading ? emptyText : undefined}
       busy={busy}
       failed={failed}
-      // While the first page is loading anew there is no next one yet.
-      nomore={nomore || loading}
+      nomore={nomore}
       loadMore={() => void dispatch(model.loadMore())}
       refreshControl={<PullRefresh refreshing={pulled} onRefresh={refresh} />}
     />

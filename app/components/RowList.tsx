@@ -12,6 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { EmptyPage } from './EmptyPage';
+import { useNearEnd } from './useNearEnd';
 
 /** How a list looks, wherever its rows come from. */
 export interface RowListLook<Row> {
@@ -35,6 +36,7 @@ interface RowListProps<Row> extends RowListLook<Row> {
   /** The next page did not arrive: the user may ask for it again. */
   failed: boolean;
   nomore: boolean;
+  /** Does nothing while a page is on its way and after the last one. */
   loadMore: () => void;
   refreshControl?: FlatListProps<Row>['refreshControl'];
 }
@@ -62,16 +64,17 @@ export function RowList<Row>({
     [renderItem, gap],
   );
 
+  const scrolling = useNearEnd(rows, () => rows.length > 0 && !failed && loadMore());
+
   return (
     <FlatList
+      {...scrolling}
       style={[styles.list, style]}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, rows.length === 0 && styles.full]}
       data={rows}
       renderItem={renderRow}
       keyExtractor={(row) => String(keyOf(row))}
       refreshControl={refreshControl}
-      onEndReached={() => rows.length > 0 && !busy && !failed && !nomore && loadMore()}
-      onEndReachedThreshold={1}
       initialNumToRender={10}
       windowSize={9}
       showsVerticalScrollIndicator={false}
@@ -132,7 +135,8 @@ function Foot({ busy, failed, text, onRetry }: StateProps) {
 
 const styles = createStyles({
   list: { flex: 1 },
-  content: { flexGrow: 1, paddingTop: 4, paddingHorizontal: theme.padding },
+  full: { flexGrow: 1 },
+  content: { paddingTop: 4, paddingHorizontal: theme.padding },
   foot: { height: theme.touch, alignItems: 'center', justifyContent: 'center' },
   retry: { fontSize: 14, color: theme.brand_primary },
   end: { fontSize: 12, color: theme.gray },

@@ -36,17 +36,7 @@ export function SearchBar({ onLeftPress, onRightPress, rightTitle, style, ...fie
           <Svg type="back" size={22} color={theme.color_text_secondary} />
         </Pressable>
       )}
-      <View style={[styles.box, onLeftPress && styles.afterBack]}>
-        <Svg type="antkeluoic_sousuo" size={18} color={theme.input_color_placeholder} style={styles.glass} />
-        <TextInput
-          accessibilityLabel={field.placeholder}
-          placeholderTextColor={theme.input_color_placeholder}
-          returnKeyType="search"
-          autoCorrect={false}
-          {...field}
-          style={styles.field}
-        />
-      </View>
+      <SearchField {...field} style={[styles.inBar, onLeftPress && styles.afterBack]} />
       {onRightPress && (
         <Pressable
           accessibilityRole="button"
@@ -60,6 +50,26 @@ export function SearchBar({ onLeftPress, onRightPress, rightTitle, style, ...fie
   );
 }
 
+interface SearchFieldProps extends Omit<TextInputProps, 'style'> {
+  style?: StyleProp<ViewStyle>;
+}
+
+export function SearchField({ style, ...field }: SearchFieldProps) {
+  return (
+    <View style={[styles.box, style]}>
+      <Svg type="antkeluoic_sousuo" size={18} color={theme.input_color_placeholder} style={styles.glass} />
+      <TextInput
+        accessibilityLabel={field.placeholder}
+        placeholderTextColor={theme.input_color_placeholder}
+        returnKeyType="search"
+        autoCorrect={false}
+        {...field}
+        style={styles.field}
+      />
+    </View>
+  );
+}
+
 const styles = createStyles({
   bar: {
     flexDirection: 'row',
@@ -69,7 +79,8 @@ const styles = createStyles({
   },
   back: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.5 },
-  box: { flex: 1, height: theme.touch, justifyContent: 'center', marginLeft: theme.margin },
+  box: { height: theme.touch, justifyContent: 'center' },
+  inBar: { flex: 1, marginLeft: theme.margin },
   afterBack: { marginLeft: 0 },
   glass: { position: 'absolute', left: 8, zIndex: 1, pointerEvents: 'none' },
   field: {

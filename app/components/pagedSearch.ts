@@ -53,10 +53,11 @@ export function pagedSearch<Row>(
     start(next: string) {
       text = next;
       page = 0;
+      state = { ...state, nomore: false };
       return load(1);
     },
     async more() {
-      if (!state.busy) await load(page + 1);
+      if (!state.busy && !state.nomore) await load(page + 1);
     },
   };
 }
