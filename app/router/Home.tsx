@@ -27,7 +27,11 @@ const Tab = createBottomTabNavigator();
 export function Home({ name, params }: { name: HomeName; params?: { needSkip?: boolean } }) {
   useDoubleBackToExit(params?.needSkip === true);
   return (
-    <Tab.Navigator backBehavior="none" screenOptions={{ headerShown: false, lazy: true }} tabBar={TabBar}>
+    <Tab.Navigator
+      backBehavior="none"
+      screenOptions={{ headerShown: false, lazy: true }}
+      tabBar={(props) => <TabBar {...props} />}
+    >
       {homes[name]
         .filter((tab) => tabScreen(tab) in screens)
         .map((tab) => (
