@@ -62,7 +62,7 @@ const styles = createStyles({
   readMarkText: { fontWeight: '400', color: theme.gray },
   texts: { flex: 1, gap: 4 },
   title: { fontSize: 15, lineHeight: 20, fontWeight: '500', color: theme.dark },
-  content: { flex: 1, fontSize: 13, lineHeight: 18, color: theme.darkgray },
+  content: { fontSize: 13, lineHeight: 18, color: theme.darkgray },
   read: { fontWeight: '400', color: theme.gray },
-  time: { fontSize: 11, lineHeight: 14, color: theme.gray },
+  time: { marginTop: 'auto', fontSize: 11, lineHeight: 14, color: theme.gray },
 });
