@@ -14,6 +14,7 @@ import {
 } from 'react-native';
 import { useDialogKeys } from './dialogKeys';
 import { getWindowHeight } from './styles';
+import { useReducedMotion } from './useReducedMotion';
 
 export interface OverlayProps {
   visible: boolean;
@@ -35,6 +36,7 @@ const MOVE_MS = 240;
 export function Overlay(props: OverlayProps) {
   const { visible, onGone } = props;
   const [present, setPresent] = useState(visible);
+  const still = useReducedMotion();
   const progress = useRef(new Animated.Value(0)).current;
   // While it leaves it keeps its last look, though its owner may have dropped what it showed.
   const drawn = useRef(props);
@@ -45,7 +47,7 @@ export function Overlay(props: OverlayProps) {
     if (!present) return;
     const move = Animated.timing(progress, {
       toValue: visible ? 1 : 0,
-      duration: MOVE_MS,
+      duration: still ? 0 : MOVE_MS,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: Platform.OS !== 'web',
     });
@@ -130,5 +132,5 @@ const styles = StyleSheet.create({
   mask: { backgroundColor: 'rgba(0, 0, 0, 0.45)' },
   bottom: { justifyContent: 'flex-end' },
   center: { justifyContent: 'center', alignItems: 'center' },
-  panel: { maxHeight: '90%', overflow: 'hidden', backgroundColor: '#fff' },
+  panel: { flexShrink: 1, maxHeight: '90%', overflow: 'hidden', backgroundColor: '#fff' },
 });

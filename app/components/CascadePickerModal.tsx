@@ -1,0 +1,50 @@
+import { type PickerOption, PickerView } from 'framework/ui-kit/PickerView';
+import { shownOptions } from 'framework/ui-kit/pickerColumns';
+import { useState } from 'react';
+import { PickerSheet } from './PickerSheet';
+
+export interface CascadeChoice {
+  value: PickerOption['value'];
+  label: string;
+  /** The chosen option of the second wheel comes first; before any choice all options follow it. */
+  children: readonly PickerOption[];
+}
+
+interface CascadePickerModalProps {
+  title?: string;
+  visible: boolean;
+  onClose?: () => void;
+  data?: readonly PickerOption[] | null;
+  /** The values of both wheels until one is turned. */
+  defaultValue?: readonly unknown[];
+  /** Receives the options that the wheels show, of an empty list an empty record. */
+  onOk: (choice: CascadeChoice) => void;
+}
+
+/** A sheet with two wheels, the second of which follows the first. It remembers its last choice. */
+export function CascadePickerModal({
+  title,
+  visible,
+  onClose,
+  data,
+  defaultValue = [],
+  onOk,
+}: CascadePickerModalProps) {
+  const [turned, setTurned] = useState<string[]>();
+  const columns = data ?? [];
+  const values = turned ?? defaultValue;
+
+  const confirm = () => {
+    const [first, second] = shownOptions(columns, 2, values);
+    if (!first) return onOk({} as CascadeChoice);
+    const untouched = values[0] === undefined || values[0] === '';
+    const children = untouched ? (first.children ?? []) : second ? [second] : [];
+    onOk({ value: first.value, label: first.label, children });
+  };
+
+  return (
+    <PickerSheet visible={visible} title={title} onClose={onClose} onOk={confirm}>
+      <PickerView columns={columns} cols={2} value={values} onChange={setTurned} />
+    </PickerSheet>
+  );
+}

@@ -1,0 +1,135 @@
+import { memo, useCallback, useEffect, useLayoutEffect, useRef } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  Text,
+} from 'react-native';
+import type { PickerOption } from './pickerColumns';
+import { theme } from './theme';
+import { snapping, useWheelInput } from './wheelInput';
+
+export const ROW_HEIGHT = 44;
+export const WHEEL_HEIGHT = ROW_HEIGHT * 5;
+const LARGE = 16;
+const SMALL = 12;
+
+interface WheelProps {
+  options: readonly PickerOption[];
+  index: number;
+  width: number;
+  onTurn: (index: number) => void;
+}
+
+/** One column of a picker. What stands in its middle is chosen, also while it still rolls. */
+export function Wheel({ options, index, width, onTurn }: WheelProps) {
+  const scroller = useRef<ScrollView>(null);
+  const middle = useRef(-1);
+  /** Only a scroll that the user's hand has started chooses; others follow a choice. */
+  const held = useRef(false);
+  const latest = useRef({ options, onTurn });
+  useEffect(() => {
+    latest.current = { options, onTurn };
+  });
+
+  const align = (animated: boolean) => {
+    held.current = false;
+    scroller.current?.scrollTo({ y: middle.current * ROW_HEIGHT, animated });
+  };
+  useLayoutEffect(() => {
+    if (middle.current === index) return;
+    middle.current = index;
+    align(false);
+  }, [index, options]);
+
+  const choose = (row: number) => {
+    const next = Math.min(Math.max(row, 0), latest.current.options.length - 1);
+    if (next < 0 || next === middle.current) return;
+    middle.current = next;
+    latest.current.onTurn(next);
+  };
+  const go = useCallback((row: number) => {
+    choose(row);
+    align(true);
+  }, []);
+  const grab = () => {
+    held.current = true;
+  };
+  useWheelInput(scroller, {
+    onGrab: grab,
+    onStep: (rows) => go(middle.current + rows),
+    onRelease: (offset) => go(Math.round(offset / ROW_HEIGHT)),
+  });
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (held.current) choose(Math.round(nativeEvent.contentOffset.y / ROW_HEIGHT));
+  };
+
+  return (
+    <ScrollView
+      ref={scroller}
+      style={styles.wheel}
+      contentContainerStyle={styles.rows}
+      contentOffset={{ x: 0, y: index * ROW_HEIGHT }}
+      onContentSizeChange={() => !held.current && align(false)}
+      showsVerticalScrollIndicator={false}
+      nestedScrollEnabled
+      snapToInterval={ROW_HEIGHT}
+      decelerationRate="fast"
+      scrollEventThrottle={16}
+      onTouchStart={grab}
+      onScrollBeginDrag={grab}
+      onScroll={onScroll}
+      tabIndex={0}
+      accessibilityRole="adjustable"
+      aria-valuemin={0}
+      aria-valuemax={Math.max(options.length - 1, 0)}
+      aria-valuenow={index}
+      aria-valuetext={options[index]?.label ?? ''}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) =>
+        go(middle.current + (nativeEvent.actionName === 'increment' ? 1 : -1))
+      }
+    >
+      <Rows options={options} width={width} onPick={go} />
+    </ScrollView>
+  );
+}
+
+/** The largest size at which the label stands on one line, or the small one, which takes two. */
+const fontSize = (label: string, width: number) =>
+  Math.min(Math.max(Math.floor(width / emsOf(label)), SMALL), LARGE);
+
+const emsOf = (label: string) => [...label].reduce((sum, sign) => sum + (sign > '\u02ff' ? 1 : 0.56), 0);
+
+const Rows = memo(function Rows({
+  options,
+  width,
+  onPick,
+}: {
+  options: readonly PickerOption[];
+  width: number;
+  onPick: (row: number) => void;
+}) {
+  return options.map(({ label }, row) => (
+    <Pressable
+      key={row}
+      accessible={false}
+      tabIndex={-1}
+      style={[styles.row, snapping]}
+      onPress={() => onPick(row)}
+    >
+      <Text numberOfLines={2} style={[styles.label, { fontSize: fontSize(label, width) }]}>
+        {label}
+      </Text>
+    </Pressable>
+  ));
+});
+
+const styles = StyleSheet.create({
+  wheel: { flex: 1, height: WHEEL_HEIGHT },
+  rows: { paddingVertical: (WHEEL_HEIGHT - ROW_HEIGHT) / 2 },
+  row: { height: ROW_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  label: { lineHeight: 18, textAlign: 'center', color: theme.dark, userSelect: 'none' },
+});
