@@ -88,6 +88,8 @@ const styles = createStyles({
     paddingVertical: 0,
     paddingLeft: 32,
     paddingRight: 8,
+    borderWidth: 1,
+    borderColor: theme.color_border,
     borderRadius: theme.radius,
     fontSize: 14,
     color: theme.color_text_primary,

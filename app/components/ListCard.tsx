@@ -1,0 +1,74 @@
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import type { ReactNode } from 'react';
+import { Pressable, Text, View } from 'react-native';
+
+interface ListCardProps {
+  title: string;
+  /** At the right of the title, a status for example. */
+  extra?: ReactNode;
+  /** Below a line, buttons as a rule. */
+  footer?: ReactNode;
+  onPress?: () => void;
+  children?: ReactNode;
+}
+
+/** A record in a list: a title strip, its lines and, where there is something to do, a foot. */
+export function ListCard({ title, extra, footer, onPress, children }: ListCardProps) {
+  return (
+    <View style={styles.card}>
+      <Pressable
+        accessibilityRole={onPress && 'button'}
+        disabled={!onPress}
+        onPress={onPress}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <View style={styles.title}>
+          <Text style={styles.titleText} numberOfLines={1}>
+            {title}
+          </Text>
+          {extra}
+        </View>
+        <View style={styles.lines}>{children}</View>
+      </Pressable>
+      {footer && <View style={styles.footer}>{footer}</View>}
+    </View>
+  );
+}
+
+/** A label and its value in a card. */
+export const CardLine = ({ label, children }: { label: string; children?: ReactNode }) => (
+  <Text style={styles.line}>
+    {label}
+    <Text style={styles.value}>{children}</Text>
+  </Text>
+);
+
+const styles = createStyles({
+  card: { borderRadius: theme.radius, overflow: 'hidden', backgroundColor: theme.white },
+  pressed: { opacity: 0.75 },
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 36,
+    paddingHorizontal: theme.padding,
+    borderBottomWidth: theme.border_width_md,
+    borderBottomColor: theme.border_color_base,
+    backgroundColor: theme.fill_field,
+  },
+  titleText: { flex: 1, fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
+  lines: { gap: 6, padding: theme.padding },
+  line: { fontSize: 12, lineHeight: 18, color: theme.color_text_caption },
+  value: { color: theme.color_text_secondary },
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 8,
+    minHeight: theme.touch,
+    paddingHorizontal: theme.padding,
+    borderTopWidth: theme.border_width_md,
+    borderTopColor: theme.border_color_base,
+  },
+});
