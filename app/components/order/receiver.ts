@@ -1,6 +1,7 @@
 import type { OrderDraft, RetailOrderReceiver } from '../../services/orderTypes';
 
-const customerAsReceiver = (order: OrderDraft): RetailOrderReceiver => ({
+/** The customer in the form of a receiver. */
+export const customerOf = (order: OrderDraft): RetailOrderReceiver => ({
   receiverName: order.purchaserName,
   receiverContract: order.purchaserContract,
   receiverBackupContract: order.backupContract,
@@ -18,7 +19,7 @@ const customerAsReceiver = (order: OrderDraft): RetailOrderReceiver => ({
 
 /** Who receives the goods: the customer, unless somebody else was named. */
 export const receiverOf = (order: OrderDraft): RetailOrderReceiver =>
-  (order.receiverInfoType === 1 && order.submittedReceiverInfoDto) || customerAsReceiver(order);
+  (order.receiverInfoType === 1 && order.submittedReceiverInfoDto) || customerOf(order);
 
 interface Address {
   province?: string;

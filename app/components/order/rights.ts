@@ -1,3 +1,4 @@
+import type { StampName } from '../../images/Stamp';
 import type { StoreKey, StoreRole } from '../../models/storeRoleKeys';
 import type { RetailOrder } from '../../services/orderTypes';
 import { orderStatus, stockNotOut } from './codes';
@@ -45,11 +46,9 @@ export function storeRights(order: Order, { role, roleKey, userId }: StoreUser):
   };
 }
 
-export type OrderStamp = 'closed' | 'cancelled' | 'notAudited' | 'audited';
-
-export function stampOf({ auditStatus, isClosed, status }: Order): OrderStamp | undefined {
+export function stampOf({ auditStatus, isClosed, status }: Order): StampName | undefined {
   if (auditStatus !== 0 && auditStatus !== 1) return undefined;
   if (isClosed === 1) return 'closed';
   if (Number(status) === orderStatus.cancelled) return 'cancelled';
-  return auditStatus === 1 ? 'audited' : 'notAudited';
+  return auditStatus === 1 ? 'audited' : 'unaudited';
 }

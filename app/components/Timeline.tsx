@@ -1,0 +1,61 @@
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import type { ReactNode } from 'react';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+
+export interface TimelineEntry {
+  key: string | number;
+  lines: readonly string[];
+  /** Stands at the right of the lines. */
+  right?: ReactNode;
+  /** Changes the look of the entry's dot. */
+  dotStyle?: StyleProp<ViewStyle>;
+}
+
+/** What happened, one below the other; the first is the latest. */
+export function Timeline({ entries }: { entries: readonly TimelineEntry[] }) {
+  return (
+    <View style={styles.list}>
+      {entries.map(({ key, lines, right, dotStyle }, index) => (
+        <View key={key} style={styles.entry}>
+          <View style={styles.track}>
+            <View style={[styles.line, index === 0 && styles.fromDot]} />
+            <View style={[styles.dot, index === 0 && styles.latest, dotStyle]} />
+          </View>
+          <View style={styles.lines}>
+            {lines.map((line) => (
+              <Text key={line} style={styles.text}>
+                {line}
+              </Text>
+            ))}
+          </View>
+          {right}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = createStyles({
+  list: { paddingHorizontal: theme.padding, paddingBottom: 4 },
+  entry: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 66 },
+  track: { alignSelf: 'stretch', width: 14, alignItems: 'center', justifyContent: 'center' },
+  line: { position: 'absolute', top: 0, bottom: 0, width: 1, backgroundColor: theme.border_color_base },
+  fromDot: { top: '50%' },
+  dot: {
+    width: 10,
+    height: 10,
+    borderRadius: 7,
+    borderWidth: 1,
+    borderColor: theme.gray,
+    backgroundColor: theme.white,
+  },
+  latest: {
+    width: 14,
+    height: 14,
+    borderColor: theme.color_primary,
+    backgroundColor: '#E2D2B0',
+  },
+  lines: { flex: 1, gap: 2, paddingVertical: 8 },
+  text: { fontSize: 13, lineHeight: 20, color: theme.color_text_secondary },
+});

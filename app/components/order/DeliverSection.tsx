@@ -1,0 +1,36 @@
+import dayjs from 'dayjs';
+import type { Moment } from '../../services/orderTypes';
+import { getDeliverDescription } from './codes';
+import { type RecordProps, readRecord } from './compare';
+import { RecordSection } from './RecordSection';
+
+const day = (moment: Moment | null | undefined, format = 'YYYY-MM-DD') =>
+  moment ? dayjs(moment).format(format) : '';
+
+/** How and when the goods reach the customer, and when the deal was made. */
+export function DeliverSection(record: RecordProps) {
+  const { shown, changed } = readRecord(record);
+  const { deliveryType, deliveryStrAt, deliveryEndAt, tradeDate } = shown;
+  return (
+    <RecordSection
+      label="其他信息"
+      changed={changed('tradeDate', 'deliveryType', 'deliveryStrAt', 'deliveryEndAt')}
+      rows={[
+        { label: '发货方式', value: getDeliverDescription(deliveryType), changed: changed('deliveryType') },
+        !!deliveryStrAt && {
+          label: '送货时间',
+          value: [deliveryStrAt, deliveryEndAt]
+            .filter((moment) => !!moment)
+            .map(day)
+            .join(' ~ '),
+          changed: changed('deliveryStrAt', 'deliveryEndAt'),
+        },
+        {
+          label: '成交时间',
+          value: day(tradeDate, 'YYYY.MM.DD'),
+          changed: changed('tradeDate'),
+        },
+      ]}
+    />
+  );
+}
