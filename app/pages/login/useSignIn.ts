@@ -51,25 +51,27 @@ export function useSignIn() {
 async function goToWork() {
   const businesses = await checkedBusinesses();
   if (!businesses) return;
-  if (!configCenter.getState().address.length) dispatch(configCenter.getAddress());
-  if (businesses.length > 1) return router.reset('FuncList');
-  const [business] = businesses;
-  const problem =
-    business === 'store'
-      ? await openStoreSide(NO_RIGHTS)
-      : business === 'purchase'
-        ? await openDealerSide()
-        : NO_RIGHTS;
-  if (!problem) return;
-  Toast.info(problem);
-  await endLogin();
+  const problem = await open(businesses);
+  if (problem) {
+    Toast.info(problem);
+    await endLogin();
+  } else if (!configCenter.getState().address.length) {
+    dispatch(configCenter.getAddress());
+  }
+}
+
+async function open([business, ...others]: readonly string[]): Promise<string | undefined> {
+  if (others.length) router.reset('FuncList');
+  else if (business === 'store') return openStoreSide(NO_RIGHTS);
+  else if (business === 'purchase') return openDealerSide();
+  else return NO_RIGHTS;
 }
 
 /** The user's businesses; nothing when the login is good for no more than a new password. */
 async function checkedBusinesses() {
   Toast.loading('验证登录状态...');
   try {
-    return await getBusinesses();
+    return (await getBusinesses()) ?? [];
   } catch (failure) {
     const body = failure instanceof AgentError && failure.status === 423 ? failure.response?.body : undefined;
     const code = typeof body === 'object' ? body?.code : undefined;
