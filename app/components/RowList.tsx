@@ -75,7 +75,7 @@ export function RowList<Row>({
       renderItem={renderRow}
       keyExtractor={(row) => String(keyOf(row))}
       refreshControl={refreshControl}
-      initialNumToRender={10}
+      initialNumToRender={20}
       windowSize={9}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
