@@ -2,6 +2,7 @@ import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import reactNativeWeb from 'vite-plugin-react-native-web';
 import { defineConfig } from 'vitest/config';
+import { chartPagePlugin } from './scripts/build-charts.mts';
 
 const folder = (name: string) => ({
   find: new RegExp(`^${name}/`),
@@ -12,7 +13,7 @@ const folder = (name: string) => ({
 const backend = process.env.BACKEND || 'http://localhost:8080';
 
 export default defineConfig({
-  plugins: [react(), reactNativeWeb()],
+  plugins: [react(), reactNativeWeb(), chartPagePlugin()],
   resolve: { alias: ['app', 'framework', 'host', 'backend'].map(folder) },
   server: { proxy: { '/api': backend, '/_practice': backend, '/pictures': backend } },
   build: {

@@ -17,7 +17,14 @@ const bytecode = () =>
     ...['-emit-binary', '-O', '-w', '-out', 'build/android.hbc', 'build/android.bundle'],
   ]);
 
-const steps = { 'Android bundle': () => bundle('android'), 'iOS bundle': () => bundle('ios'), bytecode };
+const chartPage = () => attempt(process.execPath, ['--import', 'tsx', 'scripts/build-charts.mts']);
+
+const steps = {
+  'chart page': chartPage,
+  'Android bundle': () => bundle('android'),
+  'iOS bundle': () => bundle('ios'),
+  bytecode,
+};
 const failed = Object.entries(steps).filter(([name, build]) => {
   const done = build();
   console.log(`${name}: ${done ? 'ok' : 'failed'}`);

@@ -1,0 +1,54 @@
+import { AgentError, agent } from 'framework/core/agent';
+import { Toast } from 'framework/ui-kit/Toast';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { takePhoto } from './takePhoto';
+
+vi.mock('framework/core/storage', () => ({}));
+vi.mock('framework/ui-kit/Modal', () => ({ Modal: {} }));
+vi.mock('framework/ui-kit/Toast', () => ({
+  Toast: { loading: vi.fn(), hide: vi.fn(), success: vi.fn(), info: vi.fn() },
+}));
+vi.mock('host/photoPicker', () => ({
+  openPhotoPicker: ({ onPhoto }: { onPhoto: (photo: object) => unknown }) =>
+    onPhoto({ data: 'aGk=', width: 8 }),
+}));
+
+const send = vi.fn();
+beforeEach(() => {
+  vi.clearAllMocks();
+  vi.spyOn(agent, 'post').mockReturnValue({ send } as never);
+});
+
+test('a photo is stored under its feature’s name and handed over', async () => {
+  send.mockResolvedValue({ text: '{"order_1.png":"http://files/1"}' });
+  const onUpload = vi.fn();
+  await takePhoto({ ossPath: 'order_', onUpload });
+  expect(send.mock.calls[0]?.[0]).toEqual({
+    data: 'aGk=',
+    width: 8,
+    ossPath: 'order_',
+    fileName: expect.stringMatching(/^order_\d{13}\.png$/),
+  });
+  expect(onUpload).toHaveBeenCalledExactlyOnceWith({ name: 'order_1.png', url: 'http://files/1' });
+  expect(Toast.success).toHaveBeenCalledWith('图片上传成功', 2);
+});
+
+const refused = { success: false, error: '存储空间已满' };
+test.each([
+  [
+    'too large',
+    new AgentError('x', 500, { statusCode: 500, text: 'request entity too large' }),
+    '上传的图片过大',
+  ],
+  ['said by the server', new AgentError('x', 500, { statusCode: 500, text: '存储服务繁忙' }), '存储服务繁忙'],
+  ['refused', { envelope: refused, text: JSON.stringify(refused) }, '存储空间已满'],
+  ['no JSON', { text: '<html>' }, '当前网络异常，请稍后重试'],
+])('a failed upload (%s) ends the loading toast and says why', async (_name, outcome, text) => {
+  if (outcome instanceof Error) send.mockRejectedValue(outcome);
+  else send.mockResolvedValue(outcome);
+  const onUpload = vi.fn();
+  await takePhoto({ ossPath: 'order_', onUpload });
+  expect(Toast.hide).toHaveBeenCalled();
+  expect(Toast.info).toHaveBeenCalledExactlyOnceWith(text);
+  expect(onUpload).not.toHaveBeenCalled();
+});
