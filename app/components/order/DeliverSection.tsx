@@ -4,8 +4,7 @@ import { getDeliverDescription } from './codes';
 import { type RecordProps, readRecord } from './compare';
 import { RecordSection } from './RecordSection';
 
-const day = (moment: Moment | null | undefined, format = 'YYYY-MM-DD') =>
-  moment ? dayjs(moment).format(format) : '';
+const day = (moment: Moment) => dayjs(moment).format('YYYY-MM-DD');
 
 /** How and when the goods reach the customer, and when the deal was made. */
 export function DeliverSection(record: RecordProps) {
@@ -19,15 +18,12 @@ export function DeliverSection(record: RecordProps) {
         { label: '发货方式', value: getDeliverDescription(deliveryType), changed: changed('deliveryType') },
         !!deliveryStrAt && {
           label: '送货时间',
-          value: [deliveryStrAt, deliveryEndAt]
-            .filter((moment) => !!moment)
-            .map(day)
-            .join(' ~ '),
+          value: deliveryEndAt ? `${day(deliveryStrAt)} ~ ${day(deliveryEndAt)}` : day(deliveryStrAt),
           changed: changed('deliveryStrAt', 'deliveryEndAt'),
         },
         {
           label: '成交时间',
-          value: day(tradeDate, 'YYYY.MM.DD'),
+          value: tradeDate ? dayjs(tradeDate).format('YYYY.MM.DD') : '',
           changed: changed('tradeDate'),
         },
       ]}

@@ -1,3 +1,47 @@
+import { HeaderIcon } from '../../components/HeaderIcon';
+import { OrderCard } from '../../components/order/OrderCard';
+import { StatusListPage } from '../../components/StatusListPage';
+import { dispatch } from '../../models/model';
+import { orderList } from '../../models/orderList';
+import { storeDetail } from '../../models/storeDetail';
+import { router } from '../../router/router';
+import type { RetailOrder } from '../../services/orderTypes';
+import { openOrder } from './openOrder';
+
+const tabs = [
+  { text: '全部', status: '' },
+  { text: '待发货', status: 1 },
+  { text: '已发货', status: '10,11,16,110' },
+  { text: '已取消', status: -17 },
+  { text: '已关闭', status: -2 },
+];
+
+const queryOf = (tab: number) => ({
+  storeId: storeDetail.getState().detail.storeBasicDto.id,
+  status: tabs[tab]?.status,
+});
+
+export const onEnter = () => {
+  const { status, ...store } = queryOf(orderList.getState().selectedIndex);
+  dispatch(orderList.load(status ? { ...store, status } : store));
+};
+
+const renderOrder = (order: RetailOrder) => <OrderCard order={order} onPress={openOrder} />;
+
 export default function OrderList() {
-  return null;
+  return (
+    <StatusListPage
+      title="订单列表"
+      headerRight={
+        <HeaderIcon icon="antkeluoic_sousuo" label="搜索" onPress={() => router.push('OrderSearch')} />
+      }
+      model={orderList}
+      tabs={tabs.map(({ text }) => text)}
+      queryOf={queryOf}
+      renderItem={renderOrder}
+      keyOf={({ id }) => id}
+      emptyText="还没有订单"
+      endText="-------- 数据已到底了 --------"
+    />
+  );
 }

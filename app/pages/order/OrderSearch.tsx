@@ -1,3 +1,29 @@
-export default function OrderSearch() {
-  return null;
-}
+import { OrderCard } from '../../components/order/OrderCard';
+import { SearchList } from '../../components/SearchList';
+import { withLoading } from '../../components/withLoading';
+import { dispatch } from '../../models/model';
+import { orderList } from '../../models/orderList';
+import { storeDetail } from '../../models/storeDetail';
+import type { RetailOrder } from '../../services/orderTypes';
+import { openOrder } from './openOrder';
+
+const renderOrder = (order: RetailOrder) => <OrderCard order={order} onPress={openOrder} />;
+
+/** Finds the store's orders by customer, phone or order number. */
+export default withLoading(function OrderSearch() {
+  return (
+    <SearchList
+      search={({ text, ...page }) =>
+        dispatch(
+          orderList.searchOrder({
+            ...page,
+            queryCriteria: text,
+            storeId: storeDetail.getState().detail.storeBasicDto.id,
+          }),
+        )
+      }
+      renderRow={renderOrder}
+      keyOf={({ id }) => id}
+    />
+  );
+});

@@ -1,0 +1,170 @@
+import { Button } from 'framework/ui-kit/Button';
+import { Checkbox } from 'framework/ui-kit/Checkbox';
+import { TextField } from 'framework/ui-kit/InputItem';
+import { Modal } from 'framework/ui-kit/Modal';
+import { createStyles } from 'framework/ui-kit/styles';
+import { Toast } from 'framework/ui-kit/Toast';
+import { theme } from 'framework/ui-kit/theme';
+import { type ReactNode, useRef, useState } from 'react';
+import { Pressable, Text, View } from 'react-native';
+import { dispatch } from '../../models/model';
+import type { OrderModel } from '../../models/orderDetail';
+import type { RetailOrder, RetailOrderLine } from '../../services/orderTypes';
+import { LoadingMark } from '../LoadingMark';
+import { RadioButton } from '../RadioButton';
+
+export interface InstallTerms {
+  /** The store can't choose through whom it is installed. */
+  isTypeFixed?: boolean;
+  /** The request says what service is wanted. */
+  asksForService?: boolean;
+}
+
+interface InstallRequestProps extends InstallTerms {
+  model: OrderModel;
+  order: RetailOrder;
+  line: RetailOrderLine;
+}
+
+const DEALER = 1;
+const installTypes = [
+  { type: DEALER, name: 'DMS' },
+  { type: 2, name: '柯洛服务号' },
+];
+const services = [
+  { code: 1, name: '送装一体' },
+  { code: 2, name: '专属服务' },
+];
+
+function countProblem(count: string, highest: number): string | undefined {
+  if (!/^\d+$/.test(count) || Number(count) === 0) return '请输入大于0的正整数';
+  return Number(count) > highest ? `该商品可预约安装的最大数量为 ${highest}` : undefined;
+}
+
+/** Asks for the install of a line's goods. What was chosen stays until the request has been taken. */
+export function InstallRequest({ model, order, line, isTypeFixed, asksForService }: InstallRequestProps) {
+  const highest = line.canCreateWorkOrderQty ?? 0;
+  const [visible, setVisible] = useState(false);
+  const [installType, setInstallType] = useState(DEALER);
+  const [typed, setTyped] = useState<string>();
+  const [wanted, setWanted] = useState<number[]>([]);
+  const [busy, setBusy] = useState(false);
+  const running = useRef(false);
+
+  const send = async () => {
+    if (running.current) return;
+    const problem = countProblem(typed ?? String(highest), highest);
+    if (problem) return Toast.info(problem);
+
+    running.current = true;
+    setBusy(true);
+    try {
+      const { orderSerial } = order;
+      await dispatch(
+        model.createAfterSaleOrder({
+          createWorkOrders: [{ orderSerial, skuOrderId: line.skuOrderId, quantity: typed ?? highest }],
+          installType,
+          ...(asksForService && { serviceRequired: wanted }),
+        }),
+      );
+      Toast.info('您已成功创建服务工单');
+      await dispatch(model.getOrderDetail(order.id)).catch(() => {});
+      setVisible(false);
+      setTyped(undefined);
+    } catch {
+      // The user has been told and may try again.
+    } finally {
+      running.current = false;
+      setBusy(false);
+    }
+  };
+
+  return (
+    <>
+      <Button
+        size="small"
+        disabled={!line.canCreateWorkOrder}
+        onPress={() => setVisible(true)}
+        style={[styles.open, !line.canCreateWorkOrder && styles.off]}
+        textStyle={[styles.openText, !line.canCreateWorkOrder && styles.offText]}
+      >
+        商品报装
+      </Button>
+      <Modal
+        visible={visible}
+        title="商品报装"
+        onClose={() => setVisible(false)}
+        footer={[{ text: '关闭' }, { text: '确定', onPress: send }]}
+      >
+        <Row label="报装方式：">
+          {installTypes.map(({ type, name }) => (
+            <Pressable
+              key={type}
+              accessibilityRole="radio"
+              aria-checked={installType === type}
+              aria-disabled={isTypeFixed}
+              disabled={isTypeFixed}
+              onPress={() => setInstallType(type)}
+              style={styles.choice}
+            >
+              <RadioButton checked={installType === type} disabled={isTypeFixed} />
+              <Text style={[styles.text, isTypeFixed && styles.fixed]}>{name}</Text>
+            </Pressable>
+          ))}
+        </Row>
+        <Row label="报装数量：">
+          <TextField
+            type="number"
+            accessibilityLabel="报装数量"
+            value={typed ?? String(highest || '')}
+            onChangeText={setTyped}
+            style={styles.count}
+          />
+        </Row>
+        {asksForService && installType === DEALER && (
+          <Row label="服务要求：">
+            {services.map(({ code, name }) => (
+              <Checkbox
+                key={code}
+                checked={wanted.includes(code)}
+                onChange={(on) =>
+                  setWanted(on ? [...wanted, code] : wanted.filter((other) => other !== code))
+                }
+              >
+                {name}
+              </Checkbox>
+            ))}
+          </Row>
+        )}
+        <LoadingMark visible={busy} />
+      </Modal>
+    </>
+  );
+}
+
+const Row = ({ label, children }: { label: string; children: ReactNode }) => (
+  <View style={styles.row}>
+    <Text style={styles.text}>{label}</Text>
+    <View style={styles.choices}>{children}</View>
+  </View>
+);
+
+const styles = createStyles({
+  open: { width: 70, paddingHorizontal: 0 },
+  openText: { fontSize: 11 },
+  off: { borderColor: '#e5e5e5', backgroundColor: '#e5e5e5', opacity: 1 },
+  offText: { color: '#555' },
+  row: { flexDirection: 'row' },
+  text: { fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
+  choices: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 16 },
+  choice: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: theme.touch },
+  fixed: { color: theme.gray },
+  count: {
+    flex: 1,
+    height: 36,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderColor: '#888',
+    borderRadius: theme.radius,
+  },
+});
