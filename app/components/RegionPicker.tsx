@@ -33,7 +33,11 @@ export function RegionPicker({ visible, onClose, onOk, defaultValue }: RegionPic
   const regions = useMemo(() => (visible ? tree.map(asOption) : []), [tree, visible]);
   const missing = visible && !tree.length;
   useEffect(() => {
-    if (missing) dispatch(configCenter.getAddress());
+    if (!missing) return;
+    const leave = () => {
+      if (!configCenter.getState().address.length) onClose?.();
+    };
+    dispatch(configCenter.getAddress()).then(leave, leave);
   }, [missing]);
 
   const given = typeof defaultValue === 'object' && defaultValue?.[1] ? defaultValue.join() : '';

@@ -17,7 +17,8 @@ export type { FieldProps, FormErrors, FormInstance, Rule } from './formState';
 // biome-ignore lint/suspicious/noExplicitAny: see above
 type AnyForm = FormInstance<any>;
 
-const FormContext = createContext<{ form: AnyForm; round: number } | undefined>(undefined);
+/** The form around; an overlay hands it on to its content. */
+export const FormContext = createContext<{ form: AnyForm; round: number } | undefined>(undefined);
 
 /** `useForm<{ name: string; code?: string }>()` names the values; a field that comes and goes has a "?". */
 export function useForm<Values extends object = Record<string, string>>(): FormInstance<Values> {

@@ -1,5 +1,14 @@
 import Portal from '@ant-design/react-native/es/portal';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import {
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import {
   Animated,
   BackHandler,
@@ -13,6 +22,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useDialogKeys } from './dialogKeys';
+import { FormContext } from './Form';
 import { getWindowHeight } from './styles';
 import { useReducedMotion } from './useReducedMotion';
 
@@ -32,9 +42,29 @@ export interface OverlayProps {
 
 const MOVE_MS = 240;
 
-/** A panel over a dimmed mask that covers the whole app, above whatever is open already. */
+type Navigation = NonNullable<Parameters<typeof NavigationContext.Provider>[0]['value']>;
+
+/** Whether the screen is the one that shows. What belongs to no screen always may. */
+function useOnTop(navigation: Navigation | undefined): boolean {
+  const follow = (changed: () => void) => {
+    const stops = [navigation?.addListener('focus', changed), navigation?.addListener('blur', changed)];
+    return () => {
+      for (const stop of stops) stop?.();
+    };
+  };
+  return useSyncExternalStore(useCallback(follow, [navigation]), () => navigation?.isFocused() ?? true);
+}
+
+/**
+ * A panel over a dimmed mask that covers the whole app, above whatever is open already.
+ * It makes room while another screen lies over its own.
+ */
 export function Overlay(props: OverlayProps) {
-  const { visible, onGone } = props;
+  const { onGone } = props;
+  const navigation = useContext(NavigationContext);
+  const form = useContext(FormContext);
+  const onTop = useOnTop(navigation);
+  const visible = props.visible && onTop;
   const [present, setPresent] = useState(visible);
   const still = useReducedMotion();
   const progress = useRef(new Animated.Value(0)).current;
@@ -54,7 +84,7 @@ export function Overlay(props: OverlayProps) {
     move.start(({ finished }) => {
       if (!finished || visible) return;
       setPresent(false);
-      onGone?.();
+      if (!props.visible) onGone?.();
     });
     return () => move.stop();
   }, [visible, present]);
@@ -62,7 +92,11 @@ export function Overlay(props: OverlayProps) {
   if (!present) return null;
   return (
     <Portal>
-      <Layer {...drawn.current} visible={visible} progress={progress} />
+      <NavigationContext value={navigation}>
+        <FormContext value={form}>
+          <Layer {...drawn.current} visible={visible} progress={progress} />
+        </FormContext>
+      </NavigationContext>
     </Portal>
   );
 }
