@@ -30,13 +30,17 @@ export const container = createNavigationContainerRef<Record<string, object | un
 
 const stack = () => (container.isReady() ? container.getRootState() : undefined);
 
-/** The innermost screen that shows; a home that has not been drawn yet stands on its first tab. */
-function innermost(state: AnyState | undefined): CurrentScreen | undefined {
+/**
+ * The innermost screen that shows; a home that has not been drawn yet stands on its first tab.
+ * A tab goes by the parameters that its home was opened with.
+ */
+function innermost(state: AnyState | undefined, outer?: object): CurrentScreen | undefined {
   const route = state?.routes[state.index ?? state.routes.length - 1];
   if (!route) return undefined;
-  if (route.state) return innermost(route.state);
+  const params = { ...outer, ...route.params };
+  if (route.state) return innermost(route.state, params);
   const name = isHome(route.name) ? homes[route.name][0] : route.name;
-  return { name, params: (route.params ?? {}) as Record<string, unknown>, key: route.key };
+  return { name, params, key: route.key };
 }
 
 let shown: CurrentScreen | undefined;
