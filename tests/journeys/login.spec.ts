@@ -1,0 +1,144 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, test } from './app';
+
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function fillLogin(page: Page, phone: string, password: string) {
+  await field(page, '登录手机号').fill(phone);
+  await field(page, '密码').fill(password);
+}
+
+const landings = [
+  { phone: '13800000004', who: 'a dealer', sees: '户头列表' },
+  { phone: '13800000005', who: 'someone with two businesses', sees: '选择功能模块' },
+  { phone: '13800000006', who: 'a smart-kitchen dealer', sees: '杭州途悦整体厨房有限公司' },
+  { phone: '13800000007', who: 'the owner of one store', sees: '南城店' },
+];
+for (const { phone, who, sees } of landings)
+  test(`${who} lands where the work is`, async ({ page }) => {
+    await signIn(page, phone);
+    await expect(page.getByText(sees).first()).toBeVisible();
+  });
+
+test('a store owner sees the guide once on a device, before the stores', async ({ page }) => {
+  await signIn(page, '13800000001');
+  await button(page, '下一步').click();
+  await button(page, '下一步').click();
+  await button(page, '开始使用').click();
+  await expect(page.getByText('东城店')).toBeVisible();
+
+  await signIn(page, '13800000001');
+  await expect(page.getByText('东城店')).toBeVisible();
+});
+
+test('wrong passwords ask for a captcha, and the account is remembered', async ({ page, practice }) => {
+  await page.goto('/');
+  await button(page, '登录').click();
+  await expect(page.getByText('请先同意服务协议和隐私政策，再登录')).toBeVisible();
+  await page.getByRole('checkbox', { name: /同意/ }).click();
+  await page.getByRole('checkbox', { name: '记住密码' }).click();
+
+  await fillLogin(page, '13800000004', 'wrong1');
+  for (let tries = 1; tries <= 4; tries++) {
+    await button(page, '登录').click();
+    await expect.poll(async () => (await practice.requests('GET', '/api/login')).length).toBe(tries);
+  }
+  await expect(button(page, '换一张验证码')).toBeVisible();
+  await field(page, '密码').fill('korlo123');
+  await field(page, '验证码').fill('2468');
+  await button(page, '登录').click();
+  await expect(page.getByText('户头列表')).toBeVisible();
+  const [first] = await practice.requests('GET', '/api/login');
+  expect(first?.query).toEqual({ username: '13800000004', password: '***' });
+
+  await page.reload();
+  await expect(field(page, '登录手机号')).toHaveValue('13800000004');
+  await expect(field(page, '密码')).toHaveValue('korlo123');
+  await button(page, '登录').click();
+  await expect(page.getByText('户头列表')).toBeVisible();
+});
+
+test('a first password has to be replaced before anything else', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('checkbox', { name: /同意/ }).click();
+  await fillLogin(page, '13800000009', 'korlo123');
+  await button(page, '登录').click();
+
+  await expect(page.getByText('修改密码')).toBeVisible();
+  await expect(page.getByText('13800000009')).toBeVisible();
+  await button(page, '获取验证码').click();
+  await field(page, '短信验证码').fill('246810');
+  await button(page, '下一步').click();
+  await field(page, '新密码').fill('korlo_456');
+  await field(page, '确认密码').fill('korlo_465');
+  await button(page, '保存').click();
+  await expect(page.getByText('两次密码输入不一致')).toBeVisible();
+  await field(page, '确认密码').fill('korlo_456');
+  await button(page, '保存').click();
+
+  await expect(page.getByText('修改密码')).toHaveCount(0);
+  await signIn(page, '13800000009', 'korlo_456');
+  await expect(button(page, '下一步')).toBeVisible();
+});
+
+test('a sign-in that fails says why and can be tried again', async ({ page, practice }) => {
+  const business = '/api/tarnwex/mobile/role/business/list';
+  await page.goto('/');
+  await page.getByRole('checkbox', { name: /同意/ }).click();
+  await fillLogin(page, '13800000004', 'korlo123');
+
+  await practice.reply({ method: 'GET', path: '/api/login', status: 502, body: { message: '系统升级中' } });
+  await button(page, '登录').click();
+  await expect(page.getByText('系统升级中')).toBeVisible();
+
+  await practice.reply({ method: 'GET', path: business, status: 500, body: { message: '查询超时' } });
+  await button(page, '登录').click();
+  await expect(page.getByText('查询超时')).toBeVisible();
+
+  await page.route('**/api/login?*', (route) => route.abort(), { times: 1 });
+  await button(page, '登录').click();
+  await expect(page.getByText('当前网络异常，请稍后重试')).toBeVisible();
+
+  await practice.reply({ method: 'GET', path: business, body: [] });
+  await button(page, '登录').click();
+  await expect(page.getByText(/您没有使用该APP的功能权限/)).toBeVisible();
+
+  await button(page, '登录').click();
+  await expect(page.getByText('户头列表')).toBeVisible();
+});
+
+test('a login taken over elsewhere ends, and the next user starts afresh', async ({ page, request }) => {
+  await signIn(page, '13800000004');
+  await page.getByText('杭州晟和厨电有限公司').click();
+  await expect(page.getByText('采购管理')).toBeVisible();
+  const other = page.getByText('宁波晟和电器商行');
+  await expect(async () => {
+    await button(page, '切换户头').click({ timeout: 500 });
+    await expect(other).toBeVisible({ timeout: 500 });
+  }).toPass();
+
+  await request.get('/api/login', { params: { username: '13800000004', password: 'korlo123' } });
+  await other.click();
+  await expect(page.getByText('您的账号已在其它设备登录')).toBeVisible();
+  await expect(field(page, '登录手机号')).toHaveValue('13800000004');
+
+  await fillLogin(page, '13800000006', 'korlo123');
+  await button(page, '登录').click();
+  await expect(page.getByText('杭州途悦整体厨房有限公司')).toBeVisible();
+  await expect(other).toHaveCount(0);
+});
+
+test('a version that must be installed leaves no way around it', async ({ page, practice }) => {
+  const path = '/api/admin/mobile/user/check_version';
+  const body = { clientVersion: '2', forceUpdate: true, downloadUrl: 'about:blank' };
+  await practice.reply({ method: 'GET', path, body });
+  await practice.reply({ method: 'GET', path, body: { ...body, forceUpdate: false } });
+  await page.goto('/');
+  await expect(button(page, '更新')).toBeVisible();
+  await expect(button(page, '取消')).toHaveCount(0);
+
+  await page.reload();
+  await button(page, '取消').click();
+  await expect(page.getByText('检测到新版本，请更新')).toHaveCount(0);
+});
