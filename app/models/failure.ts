@@ -1,4 +1,4 @@
-import { AgentError, SessionEnded } from 'framework/core/agent';
+import { AgentError, agent, SessionEnded } from 'framework/core/agent';
 import { clearStore } from 'framework/core/storage';
 import { Toast } from 'framework/ui-kit/Toast';
 import { Refusal } from '../services/request';
@@ -53,9 +53,12 @@ export function reportFailure(failure: unknown) {
   }
   if (leaving) return;
   leaving = true;
+  const session = agent.session();
   Toast._info(lost, 2, async () => {
-    await clearStore('oauth');
     leaving = false;
+    // Whoever has signed in again by now keeps the new login.
+    if (session !== agent.session()) return;
+    await clearStore('oauth');
     backToLogin();
   });
 }

@@ -148,6 +148,7 @@ export const agent = {
     config = { ...config, ...settings };
     return agent;
   },
+  session: () => session,
   /** Whatever is still on its way belongs to a login that is over. */
   endSession() {
     session += 1;

@@ -6,35 +6,61 @@ import { theme } from './theme';
 
 const DEFAULT_SECONDS = 2;
 const tick = createElement(Svg, { type: 'check', size: 36, color: theme.white });
-let current: number | undefined;
 
-/** One kit toast at a time: a new one takes the place of the one that shows. */
-function replace(show: () => number) {
-  Toast.hide();
-  current = show();
+/** What the kit shows: one message, or else the spinner that is wanted. */
+let message: number | undefined;
+let spinner: number | undefined;
+let wanted: string | undefined;
+
+function remove(key: number | undefined) {
+  if (key !== undefined) KitToast.remove(key);
 }
 
-const asText = (message: unknown) => (typeof message === 'string' ? message : JSON.stringify(message));
+function drawSpinner() {
+  remove(spinner);
+  const free = wanted !== undefined && message === undefined;
+  spinner = free ? KitToast.loading(wanted as string, 0, undefined, true) : undefined;
+}
+
+/** A message is never cut short by a spinner, and what is to follow it always happens. */
+function showMessage(show: () => number, seconds: number, onClose?: () => void) {
+  remove(message);
+  const mine = show();
+  message = mine;
+  drawSpinner();
+  setTimeout(() => {
+    if (message === mine) {
+      remove(mine);
+      message = undefined;
+      drawSpinner();
+    }
+    onClose?.();
+  }, seconds * 1000);
+}
+
+const asText = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
 
 export const Toast = {
   /** A short message in the phone's own toast. It lies over a loading toast and outlives its end. */
-  info(message: unknown) {
-    const text = asText(message);
+  info(value: unknown) {
+    const text = asText(value);
     if (text) showNativeToast(text);
   },
   /** A message after which something happens. */
   _info(text: string, seconds = DEFAULT_SECONDS, onClose?: () => void) {
-    replace(() => KitToast.info(text, seconds, onClose, false));
+    showMessage(() => KitToast.info(text, 0, undefined, false), seconds, onClose);
   },
   success(text: string, seconds = DEFAULT_SECONDS) {
-    replace(() => KitToast.info({ content: text, icon: tick }, seconds, undefined, false));
+    showMessage(() => KitToast.info({ content: text, icon: tick }, 0, undefined, false), seconds);
   },
   /** Stays until `hide`. */
-  loading(text = '加载中', seconds: number | null = 0) {
-    replace(() => KitToast.loading(text, seconds ?? 0, undefined, true));
+  loading(text = '加载中') {
+    wanted = text;
+    drawSpinner();
   },
+  /** Ends the loading toast. */
   hide() {
-    if (current !== undefined) KitToast.remove(current);
-    current = undefined;
+    wanted = undefined;
+    drawSpinner();
   },
 };
