@@ -37,6 +37,12 @@ export const ItemRow = memo(function ItemRow({
   style,
 }: ItemRowProps) {
   const { name, model, image, realQuantity, useableQuantity, retailPrice, ownerFlag } = item;
+  const infos = [
+    `规格型号：${model ?? ''}`,
+    showStock && `库存：${realQuantity ?? 0} 可用量：${useableQuantity ?? 0}`,
+    showPrice && `指导价：${formatMoney(retailPrice)}`,
+    showOwner && `所有者：${ownerFlag === OWN ? '商家' : '厂家'}`,
+  ].filter((info) => info !== false && info !== undefined);
   return (
     <Pressable
       accessibilityRole={onPress && 'button'}
@@ -49,21 +55,19 @@ export const ItemRow = memo(function ItemRow({
         <Text style={[styles.name, largeSize && styles.large]} numberOfLines={2}>
           {name}
         </Text>
-        <Info>{`规格型号：${model ?? ''}`}</Info>
-        {showStock && <Info>{`库存：${realQuantity ?? 0} 可用量：${useableQuantity ?? 0}`}</Info>}
-        {showOwner && <Info>{`所有者：${ownerFlag === OWN ? '商家' : '厂家'}`}</Info>}
-        {showPrice && (
-          <Info>
-            指导价：<Text style={styles.price}>{formatMoney(retailPrice)}</Text>
-          </Info>
-        )}
-        {operation && <View style={styles.operation}>{operation}</View>}
+        {infos.slice(0, -1).map((info) => (
+          <Info key={info}>{info}</Info>
+        ))}
+        <View style={styles.last}>
+          <Info>{infos.at(-1)}</Info>
+          {operation && <View style={styles.operation}>{operation}</View>}
+        </View>
       </View>
     </Pressable>
   );
 });
 
-const Info = ({ children }: { children: ReactNode }) => (
+const Info = ({ children }: { children?: string }) => (
   <Text style={styles.info} numberOfLines={1}>
     {children}
   </Text>
@@ -76,6 +80,7 @@ const styles = createStyles({
   name: { marginBottom: 2, fontSize: 13, lineHeight: 18, color: theme.color_text_primary },
   large: { fontSize: 14, lineHeight: 20 },
   info: { fontSize: 12, lineHeight: 18, color: theme.color_text_caption },
-  price: { color: theme.color_primary },
-  operation: { alignItems: 'flex-end', marginTop: 4 },
+  last: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
+  // Beside the last text where there is room, so that the row keeps its height.
+  operation: { flexGrow: 1, alignItems: 'flex-end', marginVertical: -3 },
 });

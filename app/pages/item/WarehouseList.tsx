@@ -1,3 +1,130 @@
-export default function WarehouseList() {
-  return null;
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { Fragment, useState } from 'react';
+import { Keyboard, Pressable, ScrollView, Text, View } from 'react-native';
+import { PageNavBar } from '../../components/PageNavBar';
+import { SearchField } from '../../components/SearchBar';
+import { withLoading } from '../../components/withLoading';
+import { configCenter } from '../../models/configCenter';
+import { dispatch, useModel } from '../../models/model';
+import { storeDetail } from '../../models/storeDetail';
+import { warehouse } from '../../models/warehouse';
+import { router } from '../../router/router';
+import type { StoreWarehouse } from '../../services/warehouseService';
+import type { WarehouseListParams } from './routes';
+
+export function onEnter() {
+  dispatch(configCenter.getWarehouseType());
+  dispatch(warehouse.getWarehouseList(storeDetail.getState().detail.storeBasicDto.id));
 }
+
+function WarehouseList({ params: { onSelected } }: { params: WarehouseListParams }) {
+  const warehouses = useModel(warehouse, ({ warehouseList }) => warehouseList);
+  const types = useModel(configCenter, ({ warehouseType }) => warehouseType);
+  const [text, setText] = useState('');
+  const [searching, setSearching] = useState(false);
+
+  const choose = (chosen?: StoreWarehouse) => {
+    onSelected?.(chosen);
+    router.pop();
+  };
+  const stopSearch = () => {
+    Keyboard.dismiss();
+    setSearching(false);
+  };
+  const rows = (some: readonly StoreWarehouse[]) =>
+    some.map((one) => <Row key={one.warehouseCode} name={one.name} onPress={() => choose(one)} />);
+
+  const groups = types
+    .map(({ name }) => ({ name, members: warehouses.filter(({ type }) => type === name) }))
+    .filter(({ members }) => members.length > 0);
+  const found = text ? warehouses.filter(({ name }) => name.includes(text)) : [];
+
+  return (
+    <View style={styles.page}>
+      <PageNavBar onLeftPress={() => choose()}>仓库选择</PageNavBar>
+      <View style={styles.search}>
+        <SearchField
+          placeholder="请输入仓库名称"
+          value={text}
+          onChangeText={setText}
+          onFocus={() => setSearching(true)}
+          style={styles.field}
+        />
+        {searching && (
+          <Pressable accessibilityRole="button" onPress={stopSearch} style={styles.cancel}>
+            <Text style={styles.cancelText}>取 消</Text>
+          </Pressable>
+        )}
+      </View>
+      <View style={styles.body}>
+        <ScrollView>
+          <Row name="空" onPress={() => choose()} />
+          {groups.map(({ name, members }) => (
+            <Fragment key={name}>
+              <Text style={styles.type}>{name}</Text>
+              {rows(members)}
+            </Fragment>
+          ))}
+        </ScrollView>
+        {searching && (
+          <View style={styles.layer}>
+            <Pressable
+              accessible={false}
+              tabIndex={-1}
+              onPress={() => !text && stopSearch()}
+              style={styles.mask}
+            />
+            <ScrollView style={styles.found} keyboardShouldPersistTaps="handled">
+              {rows(found)}
+            </ScrollView>
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const Row = ({ name, onPress }: { name: string; onPress: () => void }) => (
+  <Pressable
+    accessibilityRole="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+  >
+    <Text style={styles.name} numberOfLines={1}>
+      {name}
+    </Text>
+  </Pressable>
+);
+
+const styles = createStyles({
+  page: { flex: 1, backgroundColor: theme.fill_grey },
+  search: { flexDirection: 'row', paddingHorizontal: theme.padding, backgroundColor: theme.header_bg_color },
+  field: { flex: 1 },
+  cancel: { minWidth: 52, height: theme.touch, alignItems: 'flex-end', justifyContent: 'center' },
+  cancelText: { fontSize: 14, lineHeight: 20, color: theme.color_primary },
+  body: { flex: 1 },
+  type: {
+    paddingTop: 14,
+    paddingBottom: 6,
+    paddingHorizontal: theme.padding,
+    fontSize: 12,
+    lineHeight: 18,
+    color: theme.color_text_caption,
+  },
+  row: {
+    minHeight: 46,
+    justifyContent: 'center',
+    paddingHorizontal: 20,
+    borderTopWidth: 1,
+    borderTopColor: '#eaeaea',
+    backgroundColor: theme.white,
+  },
+  pressed: { backgroundColor: theme.fill_field },
+  name: { fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
+  layer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  mask: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  found: { flexGrow: 0, flexShrink: 1 },
+});
+
+export default withLoading(WarehouseList);

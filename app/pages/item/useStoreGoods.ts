@@ -1,0 +1,19 @@
+import { useModel } from '../../models/model';
+import { storeDetail } from '../../models/storeDetail';
+
+/** Goods on sale, and those that are sold off. */
+const STATUS = '1,-2';
+
+/** What the store that was entered sells and gives away, as the goods calls take it, and what it asks for. */
+export function useStoreGoods() {
+  const { storeBasicDto, isShowOnApp, selectWarehouseOnApp } = useModel(storeDetail, ({ detail }) => detail);
+  const { id: storeId, type: storeType, businessCategory: ids, channelType } = storeBasicDto;
+  return {
+    category: { storeId, ids },
+    goods: { storeId, storeType, ids, status: STATUS },
+    gifts: { present: 1, status: STATUS, storeId, storeType, isShowOnApp, selectWarehouseOnApp },
+    showStock: isShowOnApp === 1,
+    /** What the line editor asks for. */
+    editor: { selectWarehouseOnApp: selectWarehouseOnApp === 1, isKAStore: channelType === 2 },
+  };
+}
