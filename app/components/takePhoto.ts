@@ -44,6 +44,7 @@ async function upload(photo: PickedPhoto, { ossPath, onUpload }: PhotoTarget) {
     failed(failure);
     return;
   }
+  Toast.hide();
   Toast.success('图片上传成功', 2);
   onUpload?.(stored);
 }
