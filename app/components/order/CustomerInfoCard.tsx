@@ -1,6 +1,7 @@
+import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { Text, View } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 import { AddressStripe } from '../../images/AddressStripe';
 import type { OrderDraft, RetailOrderReceiver } from '../../services/orderTypes';
 import { isChanged, type RecordProps, readRecord } from './compare';
@@ -9,21 +10,42 @@ import { customerOf, receiverOf } from './receiver';
 
 const hasReceiver = ({ receiverInfoType }: OrderDraft) => receiverInfoType === 1;
 
+interface CustomerInfoCardProps extends RecordProps {
+  /** Makes the whole card a button; then its numbers don't dial. */
+  onPress?: () => void;
+}
+
 /** Who bought the goods and who receives them. */
-export function CustomerInfoCard({ from, to = {}, isDiff }: RecordProps) {
+export function CustomerInfoCard({ from, to = {}, isDiff, onPress }: CustomerInfoCardProps) {
   const { shown } = readRecord({ from, to, isDiff });
   const isOther = isDiff && hasReceiver(from) !== hasReceiver(to);
   return (
-    <View style={styles.card}>
-      <Person title="客户信息" person={customerOf(shown)} was={isDiff ? customerOf(from) : undefined} />
+    <Pressable
+      accessibilityRole={onPress && 'button'}
+      disabled={!onPress}
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    >
+      <Person
+        title="客户信息"
+        person={customerOf(shown)}
+        was={isDiff ? customerOf(from) : undefined}
+        isPlain={!!onPress}
+      />
       <Person
         title="收货人信息"
         person={receiverOf(shown)}
         was={isDiff ? receiverOf(from) : undefined}
         isOther={isOther}
+        isPlain={!!onPress}
       />
+      {onPress && (
+        <View style={styles.arrow}>
+          <Svg type="antright" size={16} color={theme.gray} />
+        </View>
+      )}
       <AddressStripe />
-    </View>
+    </Pressable>
   );
 }
 
@@ -34,9 +56,11 @@ interface PersonProps {
   was?: RetailOrderReceiver;
   /** Somebody else is named now: all of it is marked. */
   isOther?: boolean;
+  /** Numbers are mere text. */
+  isPlain?: boolean;
 }
 
-function Person({ title, person, was, isOther }: PersonProps) {
+function Person({ title, person, was, isOther, isPlain }: PersonProps) {
   const style = (field: keyof RetailOrderReceiver) => [
     styles.text,
     (isOther || (was && isChanged(was, person, field))) && styles.changed,
@@ -45,14 +69,20 @@ function Person({ title, person, was, isOther }: PersonProps) {
   const address = addressFields.filter(
     (field) => person[field] && (field !== 'receiverRegion' || receiverRegion !== receiverCity),
   );
+  const number = (field: 'receiverContract' | 'receiverBackupContract') =>
+    isPlain ? (
+      <Text style={[style(field), styles.plain]}>{person[field]}</Text>
+    ) : (
+      <PhoneLink number={person[field]} style={style(field)} />
+    );
   return (
-    <View style={styles.person}>
+    <View style={[styles.person, isPlain && styles.besideArrow]}>
       <Text style={styles.title}>{title}</Text>
       <View style={styles.contact}>
         <Text style={[style('receiverName'), styles.name]}>{person.receiverName}</Text>
-        <PhoneLink number={person.receiverContract} style={style('receiverContract')} />
+        {number('receiverContract')}
         {!!receiverBackupContract && <Text style={styles.text}>/</Text>}
-        <PhoneLink number={receiverBackupContract} style={style('receiverBackupContract')} />
+        {!!receiverBackupContract && number('receiverBackupContract')}
       </View>
       <Text style={styles.text} numberOfLines={3}>
         {address.map((field, index) => (
@@ -79,6 +109,10 @@ const styles = createStyles({
     overflow: 'hidden',
   },
   person: { paddingHorizontal: theme.padding, paddingTop: 12, paddingBottom: 4 },
+  pressed: { opacity: 0.8 },
+  besideArrow: { paddingRight: 40 },
+  arrow: { position: 'absolute', right: 12, top: 0, bottom: 0, justifyContent: 'center' },
+  plain: { marginVertical: 4 },
   title: { fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
   contact: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   name: { flexShrink: 1 },

@@ -7,7 +7,7 @@ interface OrderParams {
   reloadBack?: boolean;
 }
 
-/** The form works on the store's own orders unless another source is given. */
+/** The screen works on the store's own orders unless another source is given. */
 interface OfSource {
   source?: OrderSource;
 }
@@ -19,13 +19,13 @@ export interface OrderRoutes {
   OrderLog: { logId: number | string };
   WorkOrderList: undefined;
   OrderCreate: OrderCreateParams | undefined;
-  OrderEditTime: OrderParams & OfSource;
+  OrderEditTime: OrderParams;
   Customer: OfSource | undefined;
   DealerGift: OfSource | undefined;
 }
 
 /** Without an order's id the form places a new order. */
-export interface OrderCreateParams extends OfSource {
+export interface OrderCreateParams {
   orderId?: number | string | null;
   /** The lead that the order comes from. */
   oppoId?: number | string;
@@ -34,10 +34,14 @@ export interface OrderCreateParams extends OfSource {
   reloadBack?: boolean;
 }
 
-export const orderScreens: Partial<Screens<OrderRoutes>> = {
+export const orderScreens: Screens<OrderRoutes> = {
   OrderList: () => import('./OrderList'),
   OrderSearch: () => import('./OrderSearch'),
   OrderDetail: () => import('./OrderDetail'),
   OrderLog: () => import('./OrderLog'),
   WorkOrderList: () => import('./WorkOrderList'),
+  OrderCreate: () => import('./OrderCreate'),
+  OrderEditTime: () => import('./OrderEditTime'),
+  Customer: () => import('./Customer'),
+  DealerGift: () => import('./DealerGift'),
 };

@@ -1,8 +1,5 @@
 import dayjs from 'dayjs';
 import { decimal } from 'framework/core/decimal';
-import { bookTimeOf, isBookTimeSlot } from '../../components/order/bookTime';
-import { deliverGetBySubscribe, paymentTypeAll, paymentTypePart } from '../../components/order/codes';
-import { receiverOf } from '../../components/order/receiver';
 import type {
   ChosenCampaignCombo,
   Moment,
@@ -10,7 +7,10 @@ import type {
   RetailOrderLine,
   RetailOrderPayload,
   UploadedPhoto,
-} from '../../services/orderTypes';
+} from '../../../services/orderTypes';
+import { bookTimeOf, isBookTimeSlot } from '../bookTime';
+import { deliverGetBySubscribe, paymentTypeAll, paymentTypePart } from '../codes';
+import { receiverOf } from '../receiver';
 
 /** What the order form itself holds; days are "YYYY-MM-DD". */
 export interface OrderForm {

@@ -1,13 +1,9 @@
 import { expect, it } from 'vitest';
-import {
-  getOrderStatusDesc,
-  getOrderStkStatusDesc,
-  getWorkOrderCancelReasonDesc,
-} from '../../components/order/codes';
-import { editingOf, storeRights } from '../../components/order/rights';
 import { keysOfRole, type StoreRole } from '../../models/storeRoleKeys';
 import type { OrderDraft, RetailOrderLine } from '../../services/orderTypes';
-import { type OrderForm, openForm, payloadOf, problemOf } from './orderForm';
+import { getOrderStatusDesc, getOrderStkStatusDesc, getWorkOrderCancelReasonDesc } from './codes';
+import { type OrderForm, openForm, payloadOf, problemOf } from './form/orderForm';
+import { editingOf, storeRights } from './rights';
 
 const goods: RetailOrderLine = {
   itemId: 1,

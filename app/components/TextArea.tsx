@@ -1,0 +1,56 @@
+import { type FieldProps, useTextField } from 'framework/ui-kit/Form';
+import { TextField } from 'framework/ui-kit/InputItem';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { Text, View } from 'react-native';
+
+interface TextAreaProps {
+  fieldProps: FieldProps;
+  placeholder: string;
+  maxLength: number;
+  height?: number;
+  /** Counts the characters in the lower right corner. */
+  showCount?: boolean;
+}
+
+/** An input for several lines, bound to the form around it. */
+export function TextArea({ fieldProps, placeholder, maxLength, height = 114, showCount }: TextAreaProps) {
+  const { ref, value, onChangeText } = useTextField(fieldProps, {});
+  return (
+    <View>
+      <TextField
+        ref={ref}
+        value={value}
+        onChangeText={onChangeText}
+        multiline
+        returnKeyType="default"
+        maxLength={maxLength}
+        placeholder={placeholder}
+        accessibilityLabel={placeholder}
+        style={[styles.input, { height }, showCount && styles.counted]}
+      />
+      {showCount && <Text style={styles.count}>{`${value.length}/${maxLength}`}</Text>}
+    </View>
+  );
+}
+
+const styles = createStyles({
+  input: {
+    padding: theme.padding,
+    fontSize: 14,
+    lineHeight: 20,
+    textAlignVertical: 'top',
+    borderRadius: theme.radius,
+    backgroundColor: theme.white,
+  },
+  counted: { paddingBottom: 32 },
+  count: {
+    position: 'absolute',
+    right: theme.padding,
+    bottom: 8,
+    fontSize: 12,
+    lineHeight: 18,
+    color: theme.gray,
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,125 @@
+import dayjs from 'dayjs';
+import { decimal } from 'framework/core/decimal';
+import { newOperateCode } from 'framework/core/operateCode';
+import { Form, useForm } from 'framework/ui-kit/Form';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { dispatch } from '../../../models/model';
+import { useOrder } from '../../../models/orderDetail';
+import { router } from '../../../router/router';
+import { getOrderEditPermissions, type OrderEditPermissions } from '../../../services/orderService';
+import type { OrderDraft, RetailOrder } from '../../../services/orderTypes';
+import { Divider } from '../../Divider';
+import { FloatingLabelInput } from '../../FloatingLabelInput';
+import { SectionCard } from '../../SectionCard';
+import { useSave } from '../../useSave';
+import { withLoading } from '../../withLoading';
+import { AfterMarketSection } from '../AfterMarketSection';
+import { AttachmentSection } from '../AttachmentSection';
+import { CustomerInfoCard } from '../CustomerInfoCard';
+import { getDeliverDescription } from '../codes';
+import { DeliverSection } from '../DeliverSection';
+import { GiftItemsSection } from '../GiftItemsSection';
+import { OrderHeader } from '../OrderHeader';
+import type { LineLook } from '../OrderItem';
+import { OrderItemsSection } from '../OrderItemsSection';
+import type { OrderSource } from '../orderSource';
+import { PaymentSection } from '../PaymentSection';
+import { RemarkSection } from '../RemarkSection';
+import { DeliveryWindow } from './DeliveryWindow';
+import { EditorFrame, NOT_EDITABLE } from './EditorFrame';
+import { OrderPhotos } from './OrderPhotos';
+import { OrderRemark } from './OrderRemark';
+import { SubmitBar } from './SubmitBar';
+
+interface EditTimePageProps {
+  orderId: number | string;
+  source: OrderSource;
+  lines: LineLook;
+}
+
+type Change = Pick<OrderDraft, 'deliveryStrAt' | 'deliveryEndAt' | 'attachmentList'>;
+
+/** Changes what still can be changed of an order that is on its way. */
+export const EditTimePage = withLoading(({ orderId, source, lines }: EditTimePageProps) => {
+  const { model, routes, rights } = source;
+  const order = useOrder(model, orderId);
+  const [isLoaded, setIsLoaded] = useState(false);
+  const [may, setMay] = useState<OrderEditPermissions>({});
+  const [change, setChange] = useState<Change>({});
+  const form = useForm<{ remark?: string }>();
+  const [operateCode] = useState(newOperateCode);
+  const { save, isSaving } = useSave(() => router.replace(routes.detail, { orderId, reloadBack: true }));
+
+  useEffect(() => {
+    dispatch(model.getOrderDetail(orderId)).then(() => setIsLoaded(true));
+    getOrderEditPermissions().then(setMay);
+  }, []);
+
+  const submit = (held: RetailOrder) => {
+    const { remark = held.remark } = form.getFieldsValue();
+    save(() => dispatch(model.updateOrder({ ...held, ...change, remark, operateCode })), '修改成功');
+  };
+
+  if (!order || !isLoaded) return <EditorFrame title="编辑订单" />;
+  const edited = { ...order, ...change };
+  return (
+    <EditorFrame title="编辑订单" refusal={!isSaving && !rights(order).edit && NOT_EDITABLE}>
+      <ScrollView keyboardShouldPersistTaps="handled" style={isSaving && styles.saving}>
+        <Form form={form} style={styles.body}>
+          <OrderHeader order={order} showStatus />
+          <CustomerInfoCard from={order} />
+          <OrderItemsSection {...lines} from={order} />
+          {!!order.gift?.length && <GiftItemsSection {...lines} from={order} />}
+          <PaymentSection from={order} isEdit />
+          {may.canEditDeliverTime ? (
+            <SectionCard label="其他信息(可修改送货时间)">
+              <FloatingLabelInput
+                holderText="发货方式"
+                editable={false}
+                value={getDeliverDescription(order.deliveryType) ?? ''}
+              />
+              <Divider />
+              <DeliveryWindow
+                deliveryStrAt={edited.deliveryStrAt}
+                deliveryEndAt={edited.deliveryEndAt}
+                onChange={(days) => setChange({ ...change, ...days })}
+              />
+              <Divider />
+              <FloatingLabelInput
+                holderText="成交时间"
+                editable={false}
+                value={order.tradeDate ? dayjs(order.tradeDate).format('YYYY.MM.DD') : ''}
+              />
+            </SectionCard>
+          ) : (
+            <DeliverSection from={order} />
+          )}
+          <AfterMarketSection from={order} isKAStore={lines.isKAStore} />
+          {may.canEditAttachment ? (
+            <OrderPhotos
+              label="附件(可修改)"
+              photos={edited.attachmentList ?? []}
+              onChange={(attachmentList) => setChange((now) => ({ ...now, attachmentList }))}
+            />
+          ) : (
+            <AttachmentSection from={order} />
+          )}
+          {may.canEditRemark ? (
+            <OrderRemark label="备注(可修改)" remark={order.remark} />
+          ) : (
+            <RemarkSection from={order} />
+          )}
+        </Form>
+      </ScrollView>
+      <SubmitBar amount={decimal(order.fee).toFixed(2)} disabled={isSaving} onPress={() => submit(order)} />
+    </EditorFrame>
+  );
+});
+
+const styles = createStyles({
+  saving: { pointerEvents: 'none' },
+  body: { paddingTop: 4, paddingHorizontal: theme.padding },
+});

@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react';
+import { item } from '../../../models/item';
+import { dispatch } from '../../../models/model';
+import { withLoading } from '../../withLoading';
+import { editingOf } from '../rights';
+import { EditorFrame, NOT_EDITABLE } from './EditorFrame';
+import { OrderForm, type OrderFormProps } from './OrderForm';
+
+interface OrderFormPageProps extends OrderFormProps {
+  /** The order begins with the combos that were chosen for it. */
+  keepCombos?: boolean;
+  /** Why this user can't place an order here. */
+  refusal?: string;
+}
+
+/** Places an order or changes one whose goods may still change. */
+export const OrderFormPage = withLoading(({ keepCombos, refusal, ...props }: OrderFormPageProps) => {
+  const { source, origin } = props;
+  /** Whether the order may be edited, once that is known. */
+  const [isOpen, setIsOpen] = useState<boolean>();
+  useEffect(() => {
+    if (!refusal) prepare(source, origin, keepCombos).then(setIsOpen);
+  }, []);
+
+  return (
+    <EditorFrame
+      title={origin.orderId ? '编辑订单' : '创建订单'}
+      refusal={refusal ?? (isOpen === false && NOT_EDITABLE)}
+    >
+      {isOpen && <OrderForm {...props} />}
+    </EditorFrame>
+  );
+});
+
+/** Puts what the order begins with into the models; yields false when it may not be changed. */
+async function prepare(
+  { model, rights }: OrderFormProps['source'],
+  { orderId, oppoId }: OrderFormProps['origin'],
+  keepCombos = false,
+): Promise<boolean> {
+  if (orderId) {
+    const order = await dispatch(model.getOrderDetail(orderId));
+    dispatch(item.setHasChoose(order.items ?? []));
+    dispatch(item.setChoosedCampain(order.acts ?? []));
+    dispatch(item.setGiftChoose(order.gift ?? []));
+    return rights(order).edit && editingOf(order) === 'full';
+  }
+  dispatch(item.setGiftChoose([]));
+  // A lead has brought its customer, goods and combos along.
+  if (oppoId) return true;
+  dispatch(model.setDetail({}));
+  dispatch(item.setHasChoose([]));
+  if (!keepCombos) dispatch(item.setChoosedCampain([]));
+  return true;
+}

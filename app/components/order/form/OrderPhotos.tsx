@@ -1,0 +1,39 @@
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { Text } from 'react-native';
+import type { UploadedPhoto } from '../../../services/orderTypes';
+import { PhotoGrid } from '../../PhotoGrid';
+import { SectionCard } from '../../SectionCard';
+
+const MOST = 3;
+
+interface OrderPhotosProps {
+  label: string;
+  photos: UploadedPhoto[];
+  onChange: (photos: UploadedPhoto[]) => void;
+}
+
+/** The order's photos, to add and to delete. */
+export const OrderPhotos = ({ label, photos, onChange }: OrderPhotosProps) => (
+  <SectionCard label={label} showIcon>
+    <PhotoGrid
+      images={photos}
+      max={MOST}
+      ossPath="order_"
+      onChangeFile={(changed) =>
+        onChange(changed.map((photo) => (photos.includes(photo) ? photo : { ...photo, type: 'full' })))
+      }
+    />
+    <Text style={styles.tip}>{`(PS:最多可上传${MOST}张图片)`}</Text>
+  </SectionCard>
+);
+
+const styles = createStyles({
+  tip: {
+    marginHorizontal: theme.margin,
+    marginBottom: theme.margin,
+    fontSize: 12,
+    lineHeight: 18,
+    color: theme.gray,
+  },
+});

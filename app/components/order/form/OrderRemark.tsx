@@ -1,0 +1,13 @@
+import { SectionCard } from '../../SectionCard';
+import { TextArea } from '../../TextArea';
+
+/** The order's remark, as the field "remark" of the form around. */
+export const OrderRemark = ({ label, remark }: { label: string; remark?: string }) => (
+  <SectionCard label={label} showIcon>
+    <TextArea
+      fieldProps={{ name: 'remark', initialValue: remark }}
+      placeholder="备注信息(最多100个字)"
+      maxLength={100}
+    />
+  </SectionCard>
+);

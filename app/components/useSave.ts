@@ -1,0 +1,33 @@
+import { useIsFocused } from '@react-navigation/native';
+import { Toast } from 'framework/ui-kit/Toast';
+import { useEffect, useRef, useState } from 'react';
+
+/**
+ * The save of a form: one at a time, until it fails. After it has succeeded the user reads `done` and `leave`
+ * takes him on, unless he has left by himself.
+ */
+export function useSave(leave: () => void) {
+  const [state, setState] = useState<'open' | 'saving' | 'saved'>('open');
+  const busy = useRef(false);
+  const isFocused = useIsFocused();
+
+  useEffect(() => {
+    if (state === 'saved' && isFocused) leave();
+  }, [state, isFocused]);
+
+  const save = async (send: () => Promise<unknown>, done: string) => {
+    if (busy.current) return;
+    busy.current = true;
+    setState('saving');
+    try {
+      await send();
+    } catch (failure) {
+      busy.current = false;
+      setState('open');
+      throw failure;
+    }
+    Toast.info(done);
+    setState('saved');
+  };
+  return { save, isSaving: state !== 'open' };
+}
