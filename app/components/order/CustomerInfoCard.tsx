@@ -108,7 +108,7 @@ const styles = createStyles({
     backgroundColor: theme.white,
     overflow: 'hidden',
   },
-  person: { paddingHorizontal: theme.padding, paddingTop: 12, paddingBottom: 4 },
+  person: { paddingHorizontal: theme.padding, paddingTop: 12, paddingBottom: 10 },
   pressed: { opacity: 0.8 },
   besideArrow: { paddingRight: 40 },
   arrow: { position: 'absolute', right: 12, top: 0, bottom: 0, justifyContent: 'center' },

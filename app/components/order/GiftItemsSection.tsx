@@ -13,7 +13,9 @@ export function GiftItemsSection({ from, to, isDiff, ...look }: RecordProps & Li
       totalPrice={feeOf(shown.gift)}
       changed={changed('discount', 'fee') || (isDiff && areLinesChanged(from.gift, to?.gift))}
     >
-      <OrderLines {...look} lines={shown.gift} was={isDiff ? from.gift : undefined} />
+      {!!shown.gift?.length && (
+        <OrderLines {...look} lines={shown.gift} was={isDiff ? from.gift : undefined} />
+      )}
     </RecordSection>
   );
 }

@@ -71,8 +71,6 @@ export function InstallRequest({ model, order, line, isTypeFixed, asksForService
       await dispatch(model.getOrderDetail(order.id)).catch(() => {});
       setVisible(false);
       setTyped(undefined);
-    } catch {
-      // The user has been told and may try again.
     } finally {
       running.current = false;
       setBusy(false);

@@ -26,7 +26,7 @@ export function OrderItemsSection({ onWorkOrdersPress, from, to, isDiff, ...line
       changed={changed('discount', 'fee') || (isDiff && areLinesChanged(from.items, to?.items))}
       operations={onWorkOrdersPress && [{ text: '查看报装工单', onPress: onWorkOrdersPress }]}
     >
-      <OrderLines {...lines} lines={items} was={isDiff ? from.items : undefined} />
+      {items.length > 0 && <OrderLines {...lines} lines={items} was={isDiff ? from.items : undefined} />}
       {acts.map((combo, index) => [
         (items.length > 0 || index > 0) && <Divider key={`line ${index}`} />,
         <ComboItem key={index} data={combo} />,

@@ -1,3 +1,6 @@
+import { storeOrders } from '../../components/order/orderSource';
+import { WorkOrderListPage } from '../../components/order/WorkOrderListPage';
+
 export default function WorkOrderList() {
-  return null;
+  return <WorkOrderListPage model={storeOrders.model} />;
 }
