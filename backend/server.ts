@@ -8,6 +8,7 @@ import { addFiles } from './areas/files';
 import { addItems } from './areas/items';
 import { addMessages } from './areas/messages';
 import { addOrders } from './areas/orders';
+import { addPurchaseConfig } from './areas/purchaseConfig';
 import { addStores } from './areas/stores';
 import { addUsers } from './areas/users';
 import { addWarehouses } from './areas/warehouses';
@@ -21,6 +22,7 @@ const areas = [
   addCompanies,
   addConfig,
   addFiles,
+  addPurchaseConfig,
   addStores,
   addOrders,
   addItems,

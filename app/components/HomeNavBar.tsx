@@ -7,6 +7,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 interface HomeNavBarProps {
   iconName?: string;
+  /** What the icon does, for screen readers. */
+  iconLabel?: string;
   /** The large title. */
   leftContent: string;
   /** Told whether the icon or the title was pressed. */
@@ -16,14 +18,21 @@ interface HomeNavBarProps {
 }
 
 /** The header of a home: white on the picture behind it. */
-export function HomeNavBar({ iconName, leftContent, onLeftPress, rightContent, style }: HomeNavBarProps) {
+export function HomeNavBar({
+  iconName,
+  iconLabel,
+  leftContent,
+  onLeftPress,
+  rightContent,
+  style,
+}: HomeNavBarProps) {
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { paddingTop: top }, style]}>
       {iconName && (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={iconName === 'back' ? '返回' : '切换'}
+          accessibilityLabel={iconLabel ?? (iconName === 'back' ? '返回' : '切换')}
           onPress={() => onLeftPress?.(true)}
           style={({ pressed }) => [styles.icon, pressed && styles.pressed]}
         >

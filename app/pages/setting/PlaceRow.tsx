@@ -34,7 +34,7 @@ export function PlaceRow({ place, current, onShow, onChoose }: PlaceRowProps) {
           {name}
         </Text>
         <Text style={styles.address} numberOfLines={1}>
-          {`${province} ${city} ${address}`}
+          {[...new Set([province, city, address])].join(' ')}
         </Text>
       </Pressable>
     </View>

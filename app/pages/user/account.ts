@@ -10,4 +10,5 @@ export function photoOf(text: string | null | undefined): UploadedPhoto | undefi
   }
 }
 
-export const regionText = (...names: (string | null | undefined)[]) => names.filter(Boolean).join('');
+/** A region in one word; a municipality, which is its own province, is named once. */
+export const regionText = (...names: (string | null | undefined)[]) => [...new Set(names)].join('');
