@@ -17,18 +17,18 @@ export function PlaceSearch({
   const [text, setText] = useState('');
   const latest = useRef(onSearch);
   latest.current = onSearch;
-  const sought = useRef('');
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const search = (wanted: string) => {
-    if (!wanted || wanted === sought.current) return;
-    sought.current = wanted;
-    latest.current(wanted);
+    clearTimeout(timer.current);
+    if (wanted.trim()) latest.current(wanted.trim());
   };
-  useEffect(() => {
-    sought.current = '';
-    const timer = setTimeout(() => search(text.trim()), PAUSE_MS);
-    return () => clearTimeout(timer);
-  }, [text]);
+  const type = (typed: string) => {
+    setText(typed);
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => search(typed), PAUSE_MS);
+  };
+  useEffect(() => () => clearTimeout(timer.current), []);
 
   return (
     <View style={styles.box}>
@@ -40,8 +40,8 @@ export function PlaceSearch({
         placeholderTextColor={theme.input_color_placeholder}
         accessibilityLabel={placeholder}
         returnKeyType="search"
-        onChangeText={setText}
-        onSubmitEditing={() => search(text.trim())}
+        onChangeText={type}
+        onSubmitEditing={() => search(text)}
       />
     </View>
   );
