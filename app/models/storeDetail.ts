@@ -63,7 +63,9 @@ export const storeDetail = withEffects(base, {
   },
   async getStoreStat(storeId: StoreId) {
     const rows = await getStoreStat(storeId);
-    dispatch(base.setStoreStat({ ...noStat, ...rows?.[0] }));
+    // The user may be in another store by now.
+    if (storeId === base.getState().detail.storeBasicDto.id)
+      dispatch(base.setStoreStat({ ...noStat, ...rows?.[0] }));
     return rows;
   },
   /** Saves the address, and shows it in the store's record once the backend has taken it. */

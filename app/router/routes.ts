@@ -5,6 +5,7 @@ import { type LoginRoutes, loginScreens } from '../pages/login/routes';
 import { type MessageRoutes, messageScreens } from '../pages/message/routes';
 import { type OrderRoutes, orderScreens } from '../pages/order/routes';
 import { type SettingRoutes, settingScreens } from '../pages/setting/routes';
+import { type StoreRoutes, storeScreens } from '../pages/store/routes';
 import { type UserRoutes, userScreens } from '../pages/user/routes';
 import type { HomeRoutes } from './homes';
 import type { ScreenModule } from './screen';
@@ -18,6 +19,7 @@ export type Routes = HomeRoutes &
   MessageRoutes &
   OrderRoutes &
   SettingRoutes &
+  StoreRoutes &
   UserRoutes;
 export type RouteName = keyof Routes;
 
@@ -29,5 +31,6 @@ export const screens = {
   ...messageScreens,
   ...orderScreens,
   ...settingScreens,
+  ...storeScreens,
   ...userScreens,
 } as Record<string, () => Promise<ScreenModule<never>>>;

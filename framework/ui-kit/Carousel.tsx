@@ -1,5 +1,6 @@
 import { Children, type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
-import { Animated, PanResponder, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Animated, PanResponder, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { dropClick } from './dropClick';
 import { createStyles } from './styles';
 import { theme } from './theme';
 import { usePager } from './usePager';
@@ -11,28 +12,32 @@ interface CarouselProps {
   /** Milliseconds that a page stays. */
   autoplayInterval?: number;
   dots?: boolean;
+  /** The pages' names. Pages with names end, turn only by hand, and have dots to press above them. */
+  names?: readonly string[];
   style?: StyleProp<ViewStyle>;
 }
 
 /** Pages that turn by themselves, without end, and by a swipe. */
-export function Carousel({ children, autoplayInterval = 3000, dots = true, style }: CarouselProps) {
+export function Carousel({ children, autoplayInterval = 3000, dots = true, names, style }: CarouselProps) {
   const pages = Children.toArray(children);
   const count = pages.length;
   const [width, setWidth] = useState(0);
   const [held, setHeld] = useState(false);
   const still = useReducedMotion();
-  const pager = usePager({ count, width, loop: true });
+  const loop = !names;
+  const pager = usePager({ count, width, loop });
   const latest = useRef(pager);
   latest.current = pager;
 
   useEffect(() => {
-    if (count < 2 || !width || held || still) return;
+    if (!loop || count < 2 || !width || held || still) return;
     const timer = setTimeout(() => latest.current.show(pager.index + 1), autoplayInterval);
     return () => clearTimeout(timer);
-  }, [count, width, held, still, pager.index, autoplayInterval]);
+  }, [loop, count, width, held, still, pager.index, autoplayInterval]);
 
   const gesture = useMemo(() => {
     const release = (speed: number) => {
+      dropClick();
       latest.current.show(latest.current.target(speed));
       setHeld(false);
     };
@@ -52,16 +57,35 @@ export function Carousel({ children, autoplayInterval = 3000, dots = true, style
 
   if (!count) return null;
   const many = count > 1;
-  const row = many ? [pages[count - 1], ...pages, pages[0]] : pages;
+  const copies = many && loop ? 1 : 0;
+  const row = copies ? [pages[count - 1], ...pages, pages[0]] : pages;
   return (
     <View
       style={[styles.window, style]}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       {...(many && gesture.panHandlers)}
     >
-      <Animated.View style={[styles.row, many && styles.afterCopy, { transform: [{ translateX: pager.x }] }]}>
+      {names && (
+        <View style={styles.tabs} accessibilityRole="tablist">
+          {names.map((name, place) => (
+            <Pressable
+              key={name}
+              accessibilityRole="tab"
+              accessibilityLabel={name}
+              aria-selected={place === pager.index}
+              onPress={() => pager.show(place)}
+              style={[styles.tab, place === 0 && styles.firstTab, place === count - 1 && styles.lastTab]}
+            >
+              <View style={[styles.bigDot, place === pager.index && styles.chosen]} />
+            </Pressable>
+          ))}
+        </View>
+      )}
+      <Animated.View
+        style={[styles.row, !!copies && styles.afterCopy, { transform: [{ translateX: pager.x }] }]}
+      >
         {row.map((page, place) => {
-          const hidden = many && place !== pager.index + 1;
+          const hidden = many && place !== pager.index + copies;
           return (
             <View key={place} style={styles.page} aria-hidden={hidden}>
               {page}
@@ -69,7 +93,7 @@ export function Carousel({ children, autoplayInterval = 3000, dots = true, style
           );
         })}
       </Animated.View>
-      {many && dots && (
+      {many && loop && dots && (
         <View style={styles.dots}>
           {pages.map((_page, place) => (
             <View key={place} style={[styles.dot, place === pager.index && styles.current]} />
@@ -82,9 +106,22 @@ export function Carousel({ children, autoplayInterval = 3000, dots = true, style
 
 const styles = createStyles({
   window: { overflow: 'hidden', touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
-  row: { flexDirection: 'row', flexGrow: 1, width: '100%' },
+  row: { flexDirection: 'row', flexGrow: 1, flexShrink: 1, width: '100%' },
   afterCopy: { marginLeft: '-100%' },
   page: { width: '100%', flexShrink: 0 },
+  tabs: { flexDirection: 'row', justifyContent: 'center' },
+  tab: {
+    width: theme.touch,
+    height: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 5,
+  },
+  // Two dots stand close together, though a finger has room on each.
+  firstTab: { alignItems: 'flex-end' },
+  lastTab: { alignItems: 'flex-start' },
+  bigDot: { width: 8, height: 8, borderRadius: 4, backgroundColor: theme.border_color_base },
+  chosen: { backgroundColor: theme.brand_primary },
   dots: {
     position: 'absolute',
     bottom: 10,

@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import type { ScrollView, ViewStyle } from 'react-native';
+import { dropClick } from './dropClick';
 import type { WheelHandlers } from './wheelInput';
 
 /** Mouse wheels report a notch as a jump of at least this much, touch pads many small moves. */
@@ -17,8 +18,6 @@ const steps: Record<string, number> = {
   Home: Number.NEGATIVE_INFINITY,
   End: Number.POSITIVE_INFINITY,
 };
-
-const swallow = (event: Event) => event.stopPropagation();
 
 /** Each row is a place where the browser's own scrolling comes to rest. */
 export const snapping = { scrollSnapAlign: 'center' } as ViewStyle;
@@ -65,9 +64,7 @@ export function useWheelInput(scroller: RefObject<ScrollView | null>, handlers: 
       const { moved, at, speed } = drag;
       drag = undefined;
       if (!moved) return;
-      // The click that ends a drag chooses no row.
-      window.addEventListener('click', swallow, { capture: true, once: true });
-      setTimeout(() => window.removeEventListener('click', swallow, { capture: true }));
+      dropClick();
       const roll = event.timeStamp - at < 60 ? speed * ROLL_MS : 0;
       latest.current.onRelease(element.scrollTop + roll);
       snapTimer = window.setTimeout(snap, SNAP_AGAIN_MS, true);

@@ -1,0 +1,46 @@
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import type { ReactNode } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { HomeHeader } from './HomeHeader';
+import { dayText, shortName } from './homeTexts';
+
+interface WorkHomeProps {
+  /** Who one works for. */
+  name?: string;
+  /** What the switch icon does, for screen readers; no icon without it. */
+  switchLabel?: string;
+  /** Told whether the icon or the name was pressed. */
+  onPress?: (isIcon: boolean) => void;
+  /** Stands under the date. */
+  figures?: ReactNode;
+  /** The menu. */
+  children?: ReactNode;
+}
+
+/** The first tab of a home: who one works for, the day, and what there is to do. */
+export const WorkHome = ({ name, switchLabel, onPress, figures, children }: WorkHomeProps) => (
+  <View style={styles.page}>
+    <HomeHeader
+      title={shortName(name)}
+      iconName={switchLabel && 'antswap'}
+      iconLabel={switchLabel}
+      onPress={onPress}
+    >
+      <View style={styles.header}>
+        <Text style={styles.day}>{dayText()}</Text>
+        {figures}
+      </View>
+    </HomeHeader>
+    <ScrollView contentContainerStyle={styles.body} showsVerticalScrollIndicator={false}>
+      {children}
+    </ScrollView>
+  </View>
+);
+
+const styles = createStyles({
+  page: { flex: 1 },
+  header: { gap: 6, paddingHorizontal: theme.padding, paddingBottom: 16 },
+  day: { fontSize: 28, lineHeight: 36, fontWeight: 'bold', color: theme.white },
+  body: { padding: theme.padding, paddingBottom: 0 },
+});

@@ -1,0 +1,38 @@
+import { Toast } from 'framework/ui-kit/Toast';
+import { TileGrid } from '../../components/TileGrid';
+import { WorkbenchTile } from '../../images/WorkbenchTile';
+import { useModel } from '../../models/model';
+import { storeDetail } from '../../models/storeDetail';
+import { router } from '../../router/router';
+import { type StoreMenuItem, storeMenu } from './menu';
+
+const OPEN = 2;
+
+function open({ to, params, needsOpenStore }: StoreMenuItem) {
+  const { role, detail } = storeDetail.getState();
+  if (needsOpenStore && detail.storeBasicDto.status !== OPEN)
+    return Toast.info('门店为非营业状态，不可进行录单操作');
+  if (typeof to === 'string') router.open(to, params);
+  else router.open(to[role] ?? '', { role });
+}
+
+/** What the user may do in the store that was entered. */
+export function StoreMenu() {
+  const { role, roleKey } = useModel(storeDetail);
+  const allowed = (item: StoreMenuItem) =>
+    item.keys.every((key) => roleKey.includes(key)) && (!item.role || item.role === role);
+  return storeMenu.map(({ title, items }) => (
+    <TileGrid
+      key={title}
+      title={title}
+      items={items
+        .filter((item) => item.greyed || allowed(item))
+        .map((item) => ({
+          text: item.text,
+          picture: <WorkbenchTile name={item.picture} disabled={!allowed(item)} />,
+          disabled: !allowed(item),
+          onPress: () => open(item),
+        }))}
+    />
+  ));
+}

@@ -1,0 +1,2 @@
+/** On a phone nothing is pressed by a drag. */
+export function dropClick() {}
