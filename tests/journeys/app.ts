@@ -1,3 +1,4 @@
+import { resolve } from 'node:path';
 import { test as base, expect, type Page } from '@playwright/test';
 import { createServer } from '../../backend/server';
 
@@ -29,7 +30,7 @@ export const test = base.extend<{ practice: Practice }, { address: string }>({
   address: [
     // biome-ignore lint/correctness/noEmptyPattern: the fixture needs no other, and must say so.
     async ({}, use) => {
-      const { server } = createServer('dist');
+      const { server } = createServer(resolve('dist'));
       await use(await server.listen({ port: 0, host: '127.0.0.1' }));
       await server.close();
     },
