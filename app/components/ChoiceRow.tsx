@@ -45,5 +45,5 @@ const styles = createStyles({
   // The finger's areas reach into the row's own margins.
   options: { flexDirection: 'row', marginVertical: -11 },
   option: { flexDirection: 'row', alignItems: 'center', gap: 8, minWidth: '33%', height: theme.touch },
-  text: { fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
+  text: { fontSize: 16, lineHeight: 20, color: theme.color_text_primary },
 });

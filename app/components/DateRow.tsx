@@ -55,6 +55,6 @@ export function DateRow({
 }
 
 const styles = createStyles({
-  day: { fontSize: 14, lineHeight: 20, color: theme.color_text_base },
+  day: { fontSize: 16, lineHeight: 20, color: theme.color_text_base },
   hint: { color: theme.input_color_placeholder },
 });

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { memo, useMemo } from 'react';
 import { item } from '../../../models/item';
 import { dispatch, useModel } from '../../../models/model';
 import { orderTotals } from '../../../models/orderLines';
@@ -26,7 +26,7 @@ const exchangeCombo = (changeIndex: number) =>
   router.open('SelectCampainList', { isCreateOrder: true, changeIndex });
 
 /** The goods and combos of the order in hand. */
-export function ChosenGoods(look: LineLook) {
+export const ChosenGoods = memo(function ChosenGoods(look: LineLook) {
   const { goods } = useOrderTotals();
   const hasAny = useModel(
     item,
@@ -41,10 +41,10 @@ export function ChosenGoods(look: LineLook) {
       onChangeComboPress={exchangeCombo}
     />
   );
-}
+});
 
 /** What the customer gets on top. */
-export function ChosenGifts({ selectWarehouseOnApp }: LineLook) {
+export const ChosenGifts = memo(function ChosenGifts({ selectWarehouseOnApp }: LineLook) {
   const { gifts } = useOrderTotals();
   const hasAny = useModel(item, ({ giftChoose }) => giftChoose.length > 0);
   return (
@@ -58,4 +58,4 @@ export function ChosenGifts({ selectWarehouseOnApp }: LineLook) {
       <GiftEditList selectWarehouseOnApp={selectWarehouseOnApp} />
     </SectionCard>
   );
-}
+});

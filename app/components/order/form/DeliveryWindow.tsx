@@ -82,7 +82,7 @@ const styles = createStyles({
   days: { flexDirection: 'row', alignItems: 'center', gap: 16, marginVertical: -12 },
   day: { minWidth: 100, height: theme.touch, justifyContent: 'center' },
   pressed: { opacity: 0.5 },
-  text: { fontSize: 14, lineHeight: 20, color: theme.color_text_base },
+  text: { fontSize: 16, lineHeight: 20, color: theme.color_text_base },
   hint: { color: theme.input_color_placeholder },
   to: { width: 16, height: 1, backgroundColor: theme.gray },
 });

@@ -15,7 +15,7 @@ interface OrderPhotosProps {
 
 /** The order's photos, to add and to delete. */
 export const OrderPhotos = ({ label, photos, onChange }: OrderPhotosProps) => (
-  <SectionCard label={label} showIcon>
+  <SectionCard label={label} showIcon contentStyle={styles.content}>
     <PhotoGrid
       images={photos}
       max={MOST}
@@ -29,9 +29,10 @@ export const OrderPhotos = ({ label, photos, onChange }: OrderPhotosProps) => (
 );
 
 const styles = createStyles({
+  // The grid brings a margin of its own.
+  content: { paddingLeft: 6, paddingBottom: theme.padding },
   tip: {
-    marginHorizontal: theme.margin,
-    marginBottom: theme.margin,
+    marginLeft: 6,
     fontSize: 12,
     lineHeight: 18,
     color: theme.gray,

@@ -1,0 +1,47 @@
+import { expect, it } from 'vitest';
+import { type CustomerValues, customerFields, missingOf, placeOf, purchaserOf } from './customerForm';
+
+const values: CustomerValues = {
+  purchaserName: '王芳',
+  purchaserContract: '13900000001',
+  backupContract: '',
+  address: '文三路1号',
+  doorplate: '3幢',
+};
+const at = { province: '浙江省', city: '杭州市', region: '西湖区', provinceId: '330000' };
+
+it.each([
+  ['010-22223333', true],
+  ['0755-1234567', true],
+  ['13900000001', true],
+  ['010-222233', false],
+  ['01022223333', false],
+  ['23900000001', false],
+])('takes %s as a second number: %s', (number, expected) => {
+  const rules = customerFields.find(({ name }) => name === 'backupContract')?.rules ?? [];
+  expect(rules.every(({ pattern }) => pattern?.test(number))).toBe(expected);
+});
+
+it('replaces the whole receiver, by the customer unless somebody else is named', () => {
+  expect(purchaserOf(values, at)).toMatchObject({
+    receiverInfoType: 0,
+    submittedReceiverInfoDto: { receiverName: '王芳', receiverProvince: '浙江省', receiverDoorplate: '3幢' },
+  });
+  const receiverAt = { ...at, region: '滨江区' };
+  expect(purchaserOf({ ...values, receiverName: '李四' }, at, receiverAt)).toMatchObject({
+    purchaserName: '王芳',
+    region: '西湖区',
+    receiverInfoType: 1,
+    submittedReceiverInfoDto: { receiverName: '李四', receiverRegion: '滨江区' },
+  });
+  expect(missingOf(values, at)).toBeUndefined();
+  expect(missingOf(values, at, receiverAt)).toBe('收货人的姓名: 请输入姓名');
+});
+
+it('has the region of a potential customer chosen again', () => {
+  const address = JSON.stringify({ ...at, address: '莫干山路' });
+  const { address: street, ...place } = placeOf({ id: 1, address });
+  expect([street, place.province]).toEqual(['莫干山路', '浙江省']);
+  expect(missingOf(values, place)).toBe('所在地区: 请重新选择所在地区');
+  expect(placeOf({ id: 1, address: '{' })).toEqual({});
+});
