@@ -1,5 +1,4 @@
 import {
-  type Category,
   type CategoryGoodsQuery,
   type GiftQuery,
   type GoodsQuery,
@@ -12,23 +11,20 @@ import {
 import type { ChosenCampaignCombo, GoodsRow, RetailOrderLine } from '../services/orderTypes';
 import type { PageQuery } from '../services/request';
 import { defineCart } from './cart';
-import { defineModel, dispatch, withEffects } from './model';
+import { defineModel, withEffects } from './model';
 import { joinGoods, netPrice } from './orderLines';
 import { definePagedModel } from './pagedModel';
 
 interface ItemState {
-  /** The goods categories that the store sells. */
-  firstLevel: readonly Category[];
   /** What has been chosen for the order or the lead in hand: goods, combos and gifts. */
   hasChoose: readonly RetailOrderLine[];
   choosedCampain: readonly ChosenCampaignCombo[];
   giftChoose: readonly RetailOrderLine[];
 }
 
-const initial: ItemState = { firstLevel: [], hasChoose: [], choosedCampain: [], giftChoose: [] };
+const initial: ItemState = { hasChoose: [], choosedCampain: [], giftChoose: [] };
 
 const base = defineModel('item', initial, {
-  setFirstLevel: (state, firstLevel: readonly Category[]) => ({ ...state, firstLevel }) as ItemState,
   setHasChoose: (state, hasChoose: readonly RetailOrderLine[]) => ({ ...state, hasChoose }) as ItemState,
   setGiftChoose: (state, giftChoose: readonly RetailOrderLine[]) => ({ ...state, giftChoose }) as ItemState,
   /** Joins goods from a picker with those chosen before. */
@@ -48,11 +44,8 @@ const base = defineModel('item', initial, {
 });
 
 export const item = withEffects(base, {
-  async getItemCategoryByOp(ids?: string) {
-    const categories = (await getItemCategoryByOp({ ids })) ?? [];
-    dispatch(base.setFirstLevel(categories));
-    return categories;
-  },
+  /** The goods categories that a store sells. */
+  getItemCategoryByOp: async (ids?: string) => (await getItemCategoryByOp({ ids })) ?? [],
   getCategories: (ids?: string) => getCategories(ids),
   /** A page of the goods found by a search. */
   async getItemList(query: GoodsQuery & PageQuery): Promise<GoodsRow[]> {

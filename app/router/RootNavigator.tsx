@@ -10,6 +10,7 @@ import { openPush } from './push';
 import { container, follow, router } from './router';
 import { screens } from './routes';
 import { Screen } from './Screen';
+import { TapShield } from './TapShield';
 
 const Stack = createStackNavigator();
 const names = [...Object.keys(screens), ...(Object.keys(homes) as HomeName[])];
@@ -50,6 +51,7 @@ export function RootNavigator() {
           </Stack.Screen>
         ))}
       </Stack.Navigator>
+      <TapShield />
     </NavigationContainer>
   );
 }

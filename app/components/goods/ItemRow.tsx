@@ -1,9 +1,10 @@
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { memo, type ReactNode } from 'react';
-import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import type { GoodsRow } from '../../services/orderTypes';
 import { formatMoney } from '../formatMoney';
+import { TapArea } from '../TapArea';
 import { GoodsPicture } from './GoodsPicture';
 
 /** What a row tells besides name and model. */
@@ -44,12 +45,7 @@ export const ItemRow = memo(function ItemRow({
     showOwner && `所有者：${ownerFlag === OWN ? '商家' : '厂家'}`,
   ].filter((info) => info !== false && info !== undefined);
   return (
-    <Pressable
-      accessibilityRole={onPress && 'button'}
-      disabled={!onPress}
-      onPress={() => onPress?.(item)}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed, style]}
-    >
+    <TapArea onPress={onPress && (() => onPress(item))} style={[styles.row, style]}>
       <GoodsPicture image={image} size={largeSize ? 80 : 60} />
       <View style={styles.texts}>
         <Text style={[styles.name, largeSize && styles.large]} numberOfLines={2}>
@@ -63,7 +59,7 @@ export const ItemRow = memo(function ItemRow({
           {operation && <View style={styles.operation}>{operation}</View>}
         </View>
       </View>
-    </Pressable>
+    </TapArea>
   );
 });
 
@@ -75,12 +71,11 @@ const Info = ({ children }: { children?: string }) => (
 
 const styles = createStyles({
   row: { flexDirection: 'row', gap: 12, paddingVertical: 12, backgroundColor: theme.white },
-  pressed: { opacity: 0.6 },
   texts: { flex: 1, gap: 2 },
   name: { marginBottom: 2, fontSize: 13, lineHeight: 18, color: theme.color_text_primary },
   large: { fontSize: 14, lineHeight: 20 },
   info: { fontSize: 12, lineHeight: 18, color: theme.color_text_caption },
-  last: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
+  last: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4, rowGap: 6 },
   // Beside the last text where there is room, so that the row keeps its height.
   operation: { flexGrow: 1, alignItems: 'flex-end', marginVertical: -3 },
 });

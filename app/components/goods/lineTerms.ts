@@ -1,3 +1,4 @@
+import Big from 'big.js';
 import { decimal } from 'framework/core/decimal';
 import { lineTotal } from '../../models/orderLines';
 import type { GoodsRow, RetailOrderLine } from '../../services/orderTypes';
@@ -32,8 +33,8 @@ export const draftOf = (item: EditedItem): LineDraft => ({
 /** Keeps an amount while it is typed: at least 0, with two decimals at most. */
 export function typedAmount(text: string): string {
   if (/^\d*\.?$|^\d+\.0$/.test(text)) return text;
-  const amount = decimal(Math.abs(Number.parseFloat(text)));
-  return amount.eq(0) ? '' : amount.round(2, 0).toFixed();
+  const amount = decimal(Math.abs(Number.parseFloat(text))).round(2, Big.roundDown);
+  return amount.eq(0) ? '' : amount.toFixed();
 }
 
 /** The amount that is left when the user stops typing. */

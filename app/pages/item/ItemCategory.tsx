@@ -1,15 +1,15 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { EmptyPage } from '../../components/EmptyPage';
 import { CategoryPicker } from '../../components/goods/CategoryPicker';
 import { PagedList } from '../../components/PagedList';
+import { TapArea } from '../../components/TapArea';
 import { withLoading } from '../../components/withLoading';
 import { categoryGoods, item, shopCart } from '../../models/item';
 import { dispatch } from '../../models/model';
 import { router } from '../../router/router';
 import type { Category } from '../../services/itemService';
-import type { GoodsRow } from '../../services/orderTypes';
 import type { ItemCategoryParams } from './routes';
-import { keyOfGoods, leavePicker, usePicker } from './usePicker';
+import { keyOfGoods, usePicker } from './usePicker';
 import { useStoreGoods } from './useStoreGoods';
 
 const NOTHING = '类目下没有商品信息';
@@ -18,38 +18,33 @@ function ItemCategory({ params }: { params: ItemCategoryParams }) {
   const { getItem, getRow, fromOpportunity } = params;
   const store = useStoreGoods();
   const [categories, setCategories] = useState<readonly Category[]>();
+  const [failed, setFailed] = useState(false);
   const [chosen, setChosen] = useState<number>();
 
   const choose = (categoryId: number) => {
     dispatch(categoryGoods.load({ ...store.category, categoryId }));
     setChosen(categoryId);
   };
-  useEffect(() => {
-    dispatch(shopCart.fill([]));
+  const load = () => {
+    setFailed(false);
     dispatch(item.getItemCategoryByOp(store.category.ids)).then(
       (found) => {
         setCategories(found);
         if (found[0]) choose(found[0].id);
       },
-      () => {},
+      () => setFailed(true),
     );
+  };
+  useEffect(() => {
+    dispatch(shopCart.fill([]));
+    load();
   }, []);
 
-  const takeRow = useCallback(
-    (row: GoodsRow) => {
-      getRow?.(row);
-      leavePicker();
-    },
-    [getRow],
-  );
   const { renderRow, foot } = usePicker({
     look: { showStock: store.showStock, showPrice: !getRow },
     editor: { ...store.editor, fromOpportunity },
-    onRow: getRow && takeRow,
-    onDone: (lines) => {
-      getItem?.(lines);
-      leavePicker();
-    },
+    onRow: getRow,
+    onDone: (lines) => getItem?.(lines),
   });
 
   return (
@@ -60,6 +55,11 @@ function ItemCategory({ params }: { params: ItemCategoryParams }) {
       onSearch={() => router.push('ItemSearch', { getItem, getRow, screenKey: router.current()?.key })}
       foot={foot}
     >
+      {failed && (
+        <TapArea onPress={load}>
+          <EmptyPage text="加载失败，点击重试" />
+        </TapArea>
+      )}
       {categories?.length === 0 && <EmptyPage text={NOTHING} />}
       {chosen !== undefined && (
         <PagedList

@@ -2,7 +2,7 @@ import { item } from '../../models/item';
 import { dispatch } from '../../models/model';
 import { joinGifts } from '../../models/orderLines';
 import type { ItemRoutes } from './routes';
-import { leavePicker, usePicker } from './usePicker';
+import { usePicker } from './usePicker';
 import { useStoreGoods } from './useStoreGoods';
 
 /** Gifts are picked like goods, and join those that the order has already. */
@@ -15,8 +15,8 @@ export function useGiftPicker({ getGift, screenKey }: ItemRoutes['ItemGiftSearch
       const gifts = joinGifts(item.getState().giftChoose, lines);
       dispatch(item.setGiftChoose(gifts));
       getGift?.(gifts);
-      leavePicker(screenKey);
     },
+    screenKey,
   });
   return { ...picker, query: store.gifts };
 }

@@ -15,21 +15,26 @@ import type { GoodsRow, RetailOrderLine } from '../../services/orderTypes';
 interface PickerOptions {
   look: ItemRowLook;
   editor: LineRules;
-  /** Takes the cart's lines. */
+  /** Takes the cart's lines; the picker closes. */
   onDone: (lines: RetailOrderLine[]) => void;
-  /** Takes the one row that is wanted, in place of a cart. */
+  /** Takes the one row that is wanted, in place of a cart; the picker closes. */
   onRow?: (row: GoodsRow) => void;
+  /** Of the picker beneath its search, which closes too. */
+  screenKey?: string;
 }
 
 /** What the store's pickers have in common: rows that go into the cart by way of the line editor. */
-export function usePicker({ look, editor: rules, onDone, onRow }: PickerOptions) {
+export function usePicker({ look, editor: rules, onDone, onRow, screenKey }: PickerOptions) {
   const { open, editor } = useLineEditor(rules);
   const { showStock, showPrice, showOwner, largeSize } = look;
 
   const press = useCallback(
-    (row: GoodsRow) =>
-      onRow ? onRow(row) : open({ item: row, onOk: (line) => put(line as RetailOrderLine) }),
-    [open, onRow],
+    (row: GoodsRow) => {
+      if (!onRow) return open({ item: row, onOk: (line) => put(line as RetailOrderLine) });
+      onRow(row);
+      leave(screenKey);
+    },
+    [open, onRow, screenKey],
   );
   const renderRow = useCallback(
     (row: GoodsRow, index: number) => (
@@ -57,7 +62,10 @@ export function usePicker({ look, editor: rules, onDone, onRow }: PickerOptions)
             ? undefined
             : (line) => open({ item: line, onOk: (edited) => put(edited, true), onWarehouse: put })
         }
-        onDone={onDone}
+        onDone={(lines) => {
+          onDone(lines);
+          leave(screenKey);
+        }}
       />
       {editor}
     </>
@@ -65,6 +73,7 @@ export function usePicker({ look, editor: rules, onDone, onRow }: PickerOptions)
   return { renderRow, foot };
 }
 
+const leave = (screenKey?: string) => (screenKey ? router.popPast(screenKey) : router.pop());
 const put = (line: RetailOrderLine, isChange = false) => dispatch(shopCart.add({ line, isChange }));
 
 const LineStepper = ({ line }: { line: RetailOrderLine }) => (
@@ -105,6 +114,3 @@ const styles = createStyles({
 });
 
 export const keyOfGoods = ({ itemId }: GoodsRow) => itemId;
-
-/** Leaves a picker, and with a key the picker beneath its search too. */
-export const leavePicker = (screenKey?: string) => (screenKey ? router.popPast(screenKey) : router.pop());

@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { container } from './router';
+
+const SHIELD_MS = 300;
+
+/** Takes the second tap of a double tap that has changed the screen: it was not meant for what shows now. */
+export function TapShield() {
+  const [up, setUp] = useState(false);
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const stop = container.addListener('state', () => {
+      setUp(true);
+      clearTimeout(timer);
+      timer = setTimeout(() => setUp(false), SHIELD_MS);
+    });
+    return () => {
+      stop();
+      clearTimeout(timer);
+    };
+  }, []);
+  return up ? <View style={StyleSheet.absoluteFill} /> : null;
+}
