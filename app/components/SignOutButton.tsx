@@ -3,7 +3,7 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { endLogin } from '../models/login';
 import { router } from '../router/router';
 
-function signOut() {
+export function signOut() {
   endLogin();
   router.reset('Login');
 }

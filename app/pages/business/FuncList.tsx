@@ -6,11 +6,10 @@ import { useRef } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
 import { openDealerSide, openStoreSide } from '../../components/openBusiness';
 import { PageNavBar } from '../../components/PageNavBar';
+import { signOut } from '../../components/SignOutButton';
 import { withLoading } from '../../components/withLoading';
 import { funcList } from '../../models/funcList';
-import { endLogin } from '../../models/login';
 import { dispatch, useModel } from '../../models/model';
-import { router } from '../../router/router';
 import type { BusinessRoutes } from './routes';
 
 interface Business {
@@ -58,11 +57,6 @@ function FuncList({ params }: { params: BusinessRoutes['FuncList'] }) {
     } finally {
       opening.current = false;
     }
-  }
-
-  function signOut() {
-    endLogin();
-    router.reset('Login');
   }
 
   return (
