@@ -1,11 +1,12 @@
 import { Button } from 'framework/ui-kit/Button';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { comboOf } from '../../models/orderLines';
 import type { ChosenCampaignCombo } from '../../services/orderTypes';
 import { GoodsPicture } from '../goods/GoodsPicture';
 import { QuantityStepper } from '../QuantityStepper';
+import { TapArea } from '../TapArea';
 
 interface ComboItemProps {
   data: ChosenCampaignCombo;
@@ -37,12 +38,7 @@ export function ComboItem({
   const { comboName, comboPrice = 0, comboCount = 0, actItems = [] } = comboOf(data) ?? {};
   return (
     <View style={[styles.card, style]}>
-      <Pressable
-        accessibilityRole={onPress && 'button'}
-        disabled={!onPress}
-        onPress={() => onPress?.(data, indexInList)}
-        style={({ pressed }) => [styles.body, pressed && styles.pressed]}
-      >
+      <TapArea onPress={onPress && (() => onPress(data, indexInList))} style={styles.body}>
         <View style={styles.title}>
           <Text style={styles.name}>{comboName}</Text>
           <View style={styles.prices}>
@@ -63,7 +59,7 @@ export function ComboItem({
             </View>
           ))}
         </View>
-      </Pressable>
+      </TapArea>
       {(isEditMode || showOperateButtons) && (
         <View style={styles.foot}>
           {showOperateButtons && (
@@ -93,7 +89,6 @@ export function ComboItem({
 const styles = createStyles({
   card: { borderRadius: theme.radius, backgroundColor: theme.white },
   body: { paddingVertical: theme.padding, gap: 10 },
-  pressed: { opacity: 0.6 },
   title: { flexDirection: 'row', gap: 12, paddingHorizontal: theme.padding },
   name: { flex: 1, fontSize: 12, lineHeight: 20, color: theme.color_text_secondary },
   prices: { alignItems: 'flex-end' },

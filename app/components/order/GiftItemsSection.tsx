@@ -1,6 +1,6 @@
-import { type RecordProps, readRecord } from './compare';
+import { areLinesChanged, type RecordProps, readRecord } from './compare';
 import type { LineLook } from './OrderItem';
-import { areLinesChanged, feeOf, OrderLines } from './OrderLines';
+import { feeOf, OrderLines } from './OrderLines';
 import { RecordSection } from './RecordSection';
 
 /** What the customer gets on top of the goods. */

@@ -1,11 +1,12 @@
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import type { ReactNode } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { netPrice } from '../../models/orderLines';
 import type { RetailOrderLine } from '../../services/orderTypes';
 import { GoodsPicture } from '../goods/GoodsPicture';
 import { QuantityStepper } from '../QuantityStepper';
+import { TapArea } from '../TapArea';
 import { isChanged } from './compare';
 
 /** What the store's lines tell besides goods, price and quantity. */
@@ -48,12 +49,7 @@ export function OrderItem({
 
   return (
     <View style={styles.line}>
-      <Pressable
-        accessibilityRole={onPress && 'button'}
-        disabled={!onPress}
-        onPress={() => onPress?.(item)}
-        style={({ pressed }) => [styles.columns, pressed && styles.pressed]}
-      >
+      <TapArea onPress={onPress && (() => onPress(item))} style={styles.columns}>
         <View style={styles.left}>
           <GoodsPicture image={item.image} />
           {children}
@@ -94,7 +90,7 @@ export function OrderItem({
             >{`可报装数量：${canCreateWorkOrderQty || '-'}`}</Text>
           </View>
         </View>
-      </Pressable>
+      </TapArea>
       {showOperate && (
         <QuantityStepper
           value={quantity}
@@ -116,7 +112,6 @@ const serials = [
 const styles = createStyles({
   line: { backgroundColor: theme.white },
   columns: { flexDirection: 'row', gap: 12, padding: theme.padding },
-  pressed: { opacity: 0.6 },
   left: { width: 80, alignItems: 'center', gap: 8 },
   texts: { flex: 1, gap: 2 },
   head: { flexDirection: 'row', gap: 8 },

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import type { RetailOrderLine } from '../../services/orderTypes';
 import { Divider } from '../Divider';
 import { ComboItem } from './ComboItem';
-import { type RecordProps, readRecord } from './compare';
+import { areLinesChanged, type RecordProps, readRecord } from './compare';
 import type { LineLook } from './OrderItem';
-import { areLinesChanged, feeOf, OrderLines } from './OrderLines';
+import { feeOf, OrderLines } from './OrderLines';
 import { RecordSection } from './RecordSection';
 
 interface OrderItemsSectionProps extends RecordProps, LineLook {
