@@ -72,3 +72,7 @@ export async function signIn(page: Page, phone: string, password = 'korlo123') {
   await page.getByRole('button', { name: '登录' }).click();
   await expect(page.getByRole('button', { name: '登录' })).toHaveCount(0);
 }
+
+/** A device on which the guide for store users has been seen. */
+export const skipGuide = (page: Page) =>
+  page.addInitScript(() => localStorage.setItem('korlo/notFirst', '{"data":true,"until":null}'));

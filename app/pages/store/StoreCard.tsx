@@ -1,7 +1,7 @@
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FlatList, Pressable, Text, View } from 'react-native';
 import { EmptyPage } from '../../components/EmptyPage';
 import { SearchField } from '../../components/SearchBar';
@@ -37,6 +37,16 @@ export function StoreCard() {
     }
   }
 
+  // Who has one store need not choose. One that a search leaves of several waits for a press.
+  const count = useRef(0);
+  useEffect(() => {
+    if (count.current === 0 && shown.length === 1 && shown[0]) open(shown[0].id);
+    count.current = shown.length;
+  }, [shown.length]);
+
+  const rows = useRef<FlatList>(null);
+  useEffect(() => rows.current?.scrollToOffset({ offset: 0, animated: false }), [searched, descending]);
+
   return (
     <View style={styles.card}>
       <View style={styles.tools}>
@@ -49,11 +59,10 @@ export function StoreCard() {
         <SortButton descending={descending} onPress={() => setDescending(!descending)} />
       </View>
       <FlatList
+        ref={rows}
         data={shown}
         keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => (
-          <StoreListItem store={item} type={typeOf(item.type)} isSingle={shown.length === 1} onOpen={open} />
-        )}
+        renderItem={({ item }) => <StoreListItem store={item} type={typeOf(item.type)} onOpen={open} />}
         ItemSeparatorComponent={Line}
         ListEmptyComponent={isLoading ? null : <EmptyPage text="无对应门店" />}
         keyboardShouldPersistTaps="handled"

@@ -1,7 +1,6 @@
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { useEffect } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import { formatMoney } from '../../components/formatMoney';
 import type { StoreId, StoreListRow } from '../../services/storeService';
@@ -11,18 +10,11 @@ import type { StoreType } from './useStoreTypes';
 interface StoreListItemProps {
   store: StoreListRow;
   type: StoreType;
-  /** The only one that shows. */
-  isSingle: boolean;
   onOpen: (id: StoreId) => void;
 }
 
-export function StoreListItem({ store, type, isSingle, onOpen }: StoreListItemProps) {
+export function StoreListItem({ store, type, onOpen }: StoreListItemProps) {
   const { id, name, dailyCount, monthlyCount } = store;
-  // Who has one store need not choose. A row that was there before its neighbours went waits for a press.
-  useEffect(() => {
-    if (isSingle) onOpen(id);
-  }, []);
-
   return (
     <Pressable
       accessibilityRole="button"
@@ -74,7 +66,7 @@ const styles = createStyles({
   },
   name: { flex: 1, fontSize: 16, lineHeight: 22, color: theme.color_text_base },
   figures: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 2 },
-  label: { flexGrow: 1, minWidth: '45%', fontSize: 12, lineHeight: 18, color: theme.color_text_caption },
+  label: { minWidth: '45%', fontSize: 12, lineHeight: 18, color: theme.color_text_caption },
   today: { fontSize: 14, color: theme.brand_primary },
   month: { fontSize: 14, color: theme.color_text_secondary },
 });
