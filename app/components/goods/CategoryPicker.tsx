@@ -5,7 +5,7 @@ import type { ReactNode } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { router } from '../../router/router';
-import { SearchEntry } from '../SearchEntry';
+import { SearchEntry } from '../lists/SearchEntry';
 
 interface CategoryPickerProps {
   categories: readonly { id: number; name: string }[];

@@ -1,7 +1,7 @@
 import { Toast } from 'framework/ui-kit/Toast';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { QuantityStepper } from '../QuantityStepper';
+import { QuantityStepper } from '../form/QuantityStepper';
 import { LineSheet, SheetChoice, SheetInput, SheetRow } from './LineSheet';
 import {
   draftOf,

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
-import { ChoiceRow } from '../ChoiceRow';
-import { DateRow } from '../DateRow';
 import { Divider } from '../Divider';
+import { ChoiceRow } from '../form/ChoiceRow';
+import { DateRow } from '../form/DateRow';
 import { bookTimeSlots } from './bookTime';
 
 export interface BookTimeWish {

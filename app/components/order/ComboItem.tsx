@@ -4,8 +4,8 @@ import { theme } from 'framework/ui-kit/theme';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { comboOf } from '../../models/orderLines';
 import type { ChosenCampaignCombo } from '../../services/orderTypes';
+import { QuantityStepper } from '../form/QuantityStepper';
 import { GoodsPicture } from '../goods/GoodsPicture';
-import { QuantityStepper } from '../QuantityStepper';
 import { TapArea } from '../TapArea';
 
 interface ComboItemProps {

@@ -10,8 +10,8 @@ import { Pressable, Text, View } from 'react-native';
 import { dispatch } from '../../models/model';
 import type { OrderModel } from '../../models/orderDetail';
 import type { RetailOrder, RetailOrderLine } from '../../services/orderTypes';
-import { LoadingMark } from '../LoadingMark';
-import { RadioButton } from '../RadioButton';
+import { RadioButton } from '../form/RadioButton';
+import { LoadingMark } from '../page/LoadingMark';
 
 export interface InstallTerms {
   /** The store can't choose through whom it is installed. */

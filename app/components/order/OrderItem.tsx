@@ -4,8 +4,8 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { netPrice } from '../../models/orderLines';
 import type { RetailOrderLine } from '../../services/orderTypes';
+import { QuantityStepper } from '../form/QuantityStepper';
 import { GoodsPicture } from '../goods/GoodsPicture';
-import { QuantityStepper } from '../QuantityStepper';
 import { TapArea } from '../TapArea';
 import { isChanged } from './compare';
 

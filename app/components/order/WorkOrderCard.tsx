@@ -1,7 +1,7 @@
 import { theme } from 'framework/ui-kit/theme';
 import { Text } from 'react-native';
 import type { InstallWorkOrder } from '../../services/orderTypes';
-import { CardLine, ListCard } from '../ListCard';
+import { CardLine, ListCard } from '../lists/ListCard';
 import {
   type CodeDesc,
   getAfterSaleOrderStatusDesc,

@@ -4,8 +4,8 @@ import { useEffect, useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { dispatch, useModel } from '../../models/model';
 import type { OrderModel } from '../../models/orderDetail';
-import { EmptyPage } from '../EmptyPage';
-import { PageNavBar } from '../PageNavBar';
+import { EmptyPage } from '../page/EmptyPage';
+import { PageNavBar } from '../page/PageNavBar';
 import { WorkOrderCard } from './WorkOrderCard';
 import { WorkOrderDrawer } from './WorkOrderDrawer';
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { WorkHome } from '../../components/WorkHome';
+import { WorkHome } from '../../components/page/WorkHome';
 import { router } from '../../router/router';
 import type { WorkbenchGroup } from './groups';
 import { type TileContext, WorkbenchSection } from './WorkbenchSection';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { EmptyPage } from '../../components/EmptyPage';
 import { CategoryPicker } from '../../components/goods/CategoryPicker';
-import { PagedList } from '../../components/PagedList';
+import { PagedList } from '../../components/lists/PagedList';
+import { EmptyPage } from '../../components/page/EmptyPage';
+import { withLoading } from '../../components/page/withLoading';
 import { TapArea } from '../../components/TapArea';
-import { withLoading } from '../../components/withLoading';
 import { categoryGoods, item, shopCart } from '../../models/item';
 import { dispatch } from '../../models/model';
 import { router } from '../../router/router';

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { HeaderIcon } from '../../components/HeaderIcon';
-import { PagedList } from '../../components/PagedList';
-import { PageNavBar } from '../../components/PageNavBar';
-import { withLoading } from '../../components/withLoading';
+import { PagedList } from '../../components/lists/PagedList';
+import { HeaderIcon } from '../../components/page/HeaderIcon';
+import { PageNavBar } from '../../components/page/PageNavBar';
+import { withLoading } from '../../components/page/withLoading';
 import { giftGoods, shopCart } from '../../models/item';
 import { dispatch } from '../../models/model';
 import { router } from '../../router/router';

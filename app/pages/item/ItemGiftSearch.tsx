@@ -1,5 +1,5 @@
-import { SearchList } from '../../components/SearchList';
-import { withLoading } from '../../components/withLoading';
+import { SearchList } from '../../components/lists/SearchList';
+import { withLoading } from '../../components/page/withLoading';
 import { item } from '../../models/item';
 import { dispatch } from '../../models/model';
 import type { ItemRoutes } from './routes';

@@ -1,11 +1,11 @@
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { memo, useCallback } from 'react';
+import { QuantityStepper } from '../../components/form/QuantityStepper';
 import { CartBar } from '../../components/goods/CartBar';
 import type { LineRules } from '../../components/goods/ItemModal';
 import { ItemRow, type ItemRowLook } from '../../components/goods/ItemRow';
 import { useLineEditor } from '../../components/goods/useLineEditor';
-import { QuantityStepper } from '../../components/QuantityStepper';
 import { shopCart } from '../../models/item';
 import { dispatch, useModel } from '../../models/model';
 import { netPrice } from '../../models/orderLines';

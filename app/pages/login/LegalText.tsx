@@ -1,8 +1,8 @@
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { ScrollView, Text, View } from 'react-native';
-import { PageContainer } from '../../components/PageContainer';
-import { PageNavBar } from '../../components/PageNavBar';
+import { PageContainer } from '../../components/page/PageContainer';
+import { PageNavBar } from '../../components/page/PageNavBar';
 
 export interface LegalDocument {
   /** The header's title. */

@@ -3,7 +3,7 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { PageNavBar } from '../../components/PageNavBar';
+import { PageNavBar } from '../../components/page/PageNavBar';
 import { CodeStep } from './CodeStep';
 import { PasswordStep } from './PasswordStep';
 import type { PasswordParams } from './routes';

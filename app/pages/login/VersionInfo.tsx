@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { InfoItem, InfoList } from '../../components/InfoList';
-import { PageContainer } from '../../components/PageContainer';
-import { PageNavBar } from '../../components/PageNavBar';
+import { PageContainer } from '../../components/page/PageContainer';
+import { PageNavBar } from '../../components/page/PageNavBar';
 
 export default function VersionInfo() {
   return (

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { HomeHeader } from '../../components/HomeHeader';
-import { PagedList } from '../../components/PagedList';
-import { SearchEntry } from '../../components/SearchEntry';
+import { PagedList } from '../../components/lists/PagedList';
+import { SearchEntry } from '../../components/lists/SearchEntry';
+import { HomeHeader } from '../../components/page/HomeHeader';
 import { dispatch } from '../../models/model';
 import { msgList } from '../../models/msg';
 import { router } from '../../router/router';

@@ -1,4 +1,4 @@
-import { SearchList } from '../../components/SearchList';
+import { SearchList } from '../../components/lists/SearchList';
 import { dispatch } from '../../models/model';
 import { msg } from '../../models/msg';
 import { router } from '../../router/router';

@@ -6,11 +6,11 @@ import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
 import { Pressable, ScrollView, Text } from 'react-native';
 import { DashSection } from '../../components/DashSection';
+import { showFormError } from '../../components/form/showFormError';
 import type { Region } from '../../components/order/form/RegionRow';
 import { storeOrders } from '../../components/order/orderSource';
-import { PageNavBar } from '../../components/PageNavBar';
+import { PageNavBar } from '../../components/page/PageNavBar';
 import { SectionCard } from '../../components/SectionCard';
-import { showFormError } from '../../components/showFormError';
 import { dispatch } from '../../models/model';
 import { router } from '../../router/router';
 import {

@@ -1,6 +1,6 @@
-import { HeaderIcon } from '../../components/HeaderIcon';
+import { StatusListPage } from '../../components/lists/StatusListPage';
 import { OrderCard } from '../../components/order/OrderCard';
-import { StatusListPage } from '../../components/StatusListPage';
+import { HeaderIcon } from '../../components/page/HeaderIcon';
 import { dispatch } from '../../models/model';
 import { orderList } from '../../models/orderList';
 import { storeDetail } from '../../models/storeDetail';

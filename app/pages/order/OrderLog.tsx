@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { ComparePage } from '../../components/ComparePage';
 import { AfterMarketSection } from '../../components/order/AfterMarketSection';
 import { AttachmentSection } from '../../components/order/AttachmentSection';
 import { CustomerInfoCard } from '../../components/order/CustomerInfoCard';
@@ -10,7 +9,8 @@ import { OrderItemsSection } from '../../components/order/OrderItemsSection';
 import { PaymentSection } from '../../components/order/PaymentSection';
 import { RemarkSection } from '../../components/order/RemarkSection';
 import { linesOfStore } from '../../components/order/storeTerms';
-import { withLoading } from '../../components/withLoading';
+import { ComparePage } from '../../components/page/ComparePage';
+import { withLoading } from '../../components/page/withLoading';
 import { dispatch, useModel } from '../../models/model';
 import { orderLog } from '../../models/orderLog';
 import { storeDetail } from '../../models/storeDetail';

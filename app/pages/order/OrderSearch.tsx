@@ -1,6 +1,6 @@
+import { SearchList } from '../../components/lists/SearchList';
 import { OrderCard } from '../../components/order/OrderCard';
-import { SearchList } from '../../components/SearchList';
-import { withLoading } from '../../components/withLoading';
+import { withLoading } from '../../components/page/withLoading';
 import { dispatch } from '../../models/model';
 import { orderList } from '../../models/orderList';
 import { storeDetail } from '../../models/storeDetail';

@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { Divider } from '../../components/Divider';
-import { FloatingLabelInput } from '../../components/FloatingLabelInput';
+import { FloatingLabelInput } from '../../components/form/FloatingLabelInput';
 import { type Region, RegionRow } from '../../components/order/form/RegionRow';
 import type { PersonField } from './customerForm';
 

@@ -1,7 +1,7 @@
 import { AuthView } from '../../components/AuthView';
 import { InfoItem, InfoList } from '../../components/InfoList';
-import { PageContainer } from '../../components/PageContainer';
-import { PageNavBar } from '../../components/PageNavBar';
+import { PageContainer } from '../../components/page/PageContainer';
+import { PageNavBar } from '../../components/page/PageNavBar';
 import { SignOutButton } from '../../components/SignOutButton';
 import { router } from '../../router/router';
 

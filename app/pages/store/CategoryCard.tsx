@@ -2,7 +2,7 @@ import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { FlatList, Pressable, Text, View } from 'react-native';
-import { EmptyPage } from '../../components/EmptyPage';
+import { EmptyPage } from '../../components/page/EmptyPage';
 import { useLoading } from '../../models/loading';
 import { useModel } from '../../models/model';
 import { summary } from '../../models/summary';

@@ -3,7 +3,7 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { WorkHome } from '../../components/WorkHome';
+import { WorkHome } from '../../components/page/WorkHome';
 import { dispatch, useModel } from '../../models/model';
 import { storeDetail } from '../../models/storeDetail';
 import { router } from '../../router/router';

@@ -3,7 +3,7 @@ import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Pressable, Text, View } from 'react-native';
-import { PhotoInput } from '../../components/PhotoInput';
+import { PhotoInput } from '../../components/photos/PhotoInput';
 import { photoOf } from './account';
 
 type Copy = string | null | undefined;

@@ -1,7 +1,7 @@
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Pressable, Text, View } from 'react-native';
-import { RadioButton } from '../../components/RadioButton';
+import { RadioButton } from '../../components/form/RadioButton';
 import type { DictEntry } from '../../services/configCenterService';
 import { isEntry } from './useAccountCodes';
 

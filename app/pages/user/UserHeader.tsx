@@ -3,7 +3,7 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
 import { Text, View } from 'react-native';
-import { PhotoInput } from '../../components/PhotoInput';
+import { PhotoInput } from '../../components/photos/PhotoInput';
 import { Logo } from '../../images/Logo';
 import { dispatch, useModel } from '../../models/model';
 import { storeDetail } from '../../models/storeDetail';

@@ -1,8 +1,8 @@
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { ScrollView, View } from 'react-native';
-import { HomeHeader } from '../../components/HomeHeader';
 import { InfoItem, InfoList } from '../../components/InfoList';
+import { HomeHeader } from '../../components/page/HomeHeader';
 import { SignOutButton } from '../../components/SignOutButton';
 import { funcList } from '../../models/funcList';
 import { useModel } from '../../models/model';

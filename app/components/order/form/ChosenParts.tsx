@@ -4,7 +4,7 @@ import { dispatch, useModel } from '../../../models/model';
 import { orderTotals } from '../../../models/orderLines';
 import { router } from '../../../router/router';
 import { DashSection } from '../../DashSection';
-import { FloatingLabelInput } from '../../FloatingLabelInput';
+import { FloatingLabelInput } from '../../form/FloatingLabelInput';
 import { GiftEditList } from '../../goods/GiftEditList';
 import { OrderItemsEditSection } from '../../goods/OrderItemsEditSection';
 import { SectionCard } from '../../SectionCard';

@@ -5,8 +5,8 @@ import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import type { Moment } from '../../../services/orderTypes';
-import { FloatingLabelInput } from '../../FloatingLabelInput';
-import { ModelPopupDatePicker } from '../../ModelPopupDatePicker';
+import { FloatingLabelInput } from '../../form/FloatingLabelInput';
+import { ModelPopupDatePicker } from '../../pickers/ModelPopupDatePicker';
 import { dayOf } from './orderForm';
 
 interface DeliveryDays {

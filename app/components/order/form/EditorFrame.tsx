@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { EmptyPage } from '../../EmptyPage';
-import { PageContainer } from '../../PageContainer';
-import { PageNavBar } from '../../PageNavBar';
+import { EmptyPage } from '../../page/EmptyPage';
+import { PageContainer } from '../../page/PageContainer';
+import { PageNavBar } from '../../page/PageNavBar';
 
 interface EditorFrameProps {
   title: string;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { item } from '../../../models/item';
 import { dispatch } from '../../../models/model';
-import { withLoading } from '../../withLoading';
+import { withLoading } from '../../page/withLoading';
 import { editingOf } from '../rights';
 import { EditorFrame, NOT_EDITABLE } from './EditorFrame';
 import { OrderForm, type OrderFormProps } from './OrderForm';

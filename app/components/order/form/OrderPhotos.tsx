@@ -2,7 +2,7 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Text } from 'react-native';
 import type { UploadedPhoto } from '../../../services/orderTypes';
-import { PhotoGrid } from '../../PhotoGrid';
+import { PhotoGrid } from '../../photos/PhotoGrid';
 import { SectionCard } from '../../SectionCard';
 
 const MOST = 3;

@@ -1,5 +1,5 @@
+import { TextArea } from '../../form/TextArea';
 import { SectionCard } from '../../SectionCard';
-import { TextArea } from '../../TextArea';
 
 /** The order's remark, as the field "remark" of the form around. */
 export const OrderRemark = ({ label, remark }: { label: string; remark?: string }) => (

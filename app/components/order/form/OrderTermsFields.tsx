@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { Toast } from 'framework/ui-kit/Toast';
-import { ChoiceRow } from '../../ChoiceRow';
-import { DateRow } from '../../DateRow';
 import { Divider } from '../../Divider';
-import { FloatingLabelInput } from '../../FloatingLabelInput';
+import { ChoiceRow } from '../../form/ChoiceRow';
+import { DateRow } from '../../form/DateRow';
+import { FloatingLabelInput } from '../../form/FloatingLabelInput';
 import { SectionCard } from '../../SectionCard';
 import { BookTimeFields } from '../BookTimeFields';
 import { deliverGetBySelf, deliverGetBySubscribe, paymentTypeAll, paymentTypePart } from '../codes';

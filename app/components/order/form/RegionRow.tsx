@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { FloatingLabelInput } from '../../FloatingLabelInput';
-import { RegionPicker } from '../../RegionPicker';
+import { FloatingLabelInput } from '../../form/FloatingLabelInput';
+import { RegionPicker } from '../../pickers/RegionPicker';
 import { addressLine } from '../receiver';
 
 export interface Region {

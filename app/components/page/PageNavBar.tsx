@@ -12,7 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { router } from '../router/router';
+import { router } from '../../router/router';
 
 interface PageNavBarProps {
   /** The title. */

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { HeaderBackground } from '../images/HeaderBackground';
+import { HeaderBackground } from '../../images/HeaderBackground';
 import { HomeNavBar } from './HomeNavBar';
 
 interface HomeHeaderProps {

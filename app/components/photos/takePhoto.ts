@@ -3,8 +3,8 @@ import { Modal } from 'framework/ui-kit/Modal';
 import { Toast } from 'framework/ui-kit/Toast';
 import { openPhotoPicker, type PickedPhoto } from 'host/photoPicker';
 import { Platform } from 'react-native';
-import { failureText, isHandled } from '../models/failure';
-import { type UploadedPhoto, uploadPhoto } from '../services/uploadService';
+import { failureText, isHandled } from '../../models/failure';
+import { type UploadedPhoto, uploadPhoto } from '../../services/uploadService';
 
 export interface PhotoTarget {
   /** What the stored file's name begins with, by feature: "order_", "user_", ... */

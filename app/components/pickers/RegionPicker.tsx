@@ -5,8 +5,8 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useEffect, useMemo, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
-import { configCenter } from '../models/configCenter';
-import { dispatch, useModel } from '../models/model';
+import { configCenter } from '../../models/configCenter';
+import { dispatch, useModel } from '../../models/model';
 import { PickerSheet } from './PickerSheet';
 
 export type RegionTexts = [province: string, city: string, district: string];

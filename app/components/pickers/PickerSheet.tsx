@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, Text, View } from 'react-native';
-import { PopupModal } from './PopupModal';
+import { PopupModal } from '../PopupModal';
 import { popupPickerStyles as styles } from './popupPickerStyles';
 
 interface PickerSheetProps {

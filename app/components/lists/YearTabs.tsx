@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ModelPopupDatePicker } from './ModelPopupDatePicker';
+import { ModelPopupDatePicker } from '../pickers/ModelPopupDatePicker';
 import { ScrollTabs, type ScrollTabsProps } from './ScrollTabs';
 
 const YEAR_TAB = 3;

@@ -3,10 +3,10 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { type ComponentProps, type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
-import { dispatch, useModel } from '../models/model';
-import { LoadingMark } from './LoadingMark';
+import { dispatch, useModel } from '../../models/model';
+import { LoadingMark } from '../page/LoadingMark';
+import { PageNavBar } from '../page/PageNavBar';
 import { PagedList } from './PagedList';
-import { PageNavBar } from './PageNavBar';
 
 interface StatusListPageProps<Row, Query extends object>
   extends ComponentProps<typeof PagedList<Row, Query>> {

@@ -1,6 +1,6 @@
 import type { FormErrors } from 'framework/ui-kit/Form';
 import { Toast } from 'framework/ui-kit/Toast';
-import { reportFailure } from '../models/failure';
+import { reportFailure } from '../../models/failure';
 
 /** Says what is wrong with the first field that failed. */
 export function showFormError(errors: FormErrors | null | undefined) {

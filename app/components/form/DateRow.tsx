@@ -3,8 +3,8 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { type ComponentProps, useState } from 'react';
 import { Text } from 'react-native';
+import { ModelPopupDatePicker } from '../pickers/ModelPopupDatePicker';
 import { FloatingLabelInput } from './FloatingLabelInput';
-import { ModelPopupDatePicker } from './ModelPopupDatePicker';
 
 interface DateRowProps
   extends Pick<ComponentProps<typeof ModelPopupDatePicker>, 'dateMode' | 'minDate' | 'maxDate'> {

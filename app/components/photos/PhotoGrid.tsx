@@ -5,7 +5,7 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
-import type { UploadedPhoto } from '../services/uploadService';
+import type { UploadedPhoto } from '../../services/uploadService';
 import { PhotoInput } from './PhotoInput';
 
 interface PhotoGridProps<Photo extends UploadedPhoto> {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { parseOption } from '../pages/common/web-charts/formatters';
+import { parseOption } from '../../pages/common/web-charts/formatters';
 import { BarChart, LineChart, PieChart } from './chartKit';
 
 const days = [{ name: '2024-03-01' }, { name: '2024-03-02' }];

@@ -11,7 +11,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { EmptyPage } from './EmptyPage';
+import { EmptyPage } from '../page/EmptyPage';
 import { useNearEnd } from './useNearEnd';
 
 /** How a list looks, wherever its rows come from. */
