@@ -3,7 +3,7 @@ import { fileURLToPath } from 'node:url';
 import { build, type Plugin, type Rolldown } from 'vite';
 
 const root = process.cwd();
-const folder = `${root}/app/pages/common/web-charts`;
+const folder = `${root}/app/components/charts/page`;
 /** Where the page stands in the site, and in the assets of a host shell. */
 const path = 'web/WebChart/index.html';
 

@@ -11,5 +11,5 @@ const towns = counties.map(({ code, name: county, children }) => [
   code,
   children.map(({ name }) => (name.startsWith(county) ? name.slice(county.length) : name)).join(' '),
 ]);
-const target = new URL('../app/components/pickers/countyTowns.json', import.meta.url);
+const target = new URL('../framework/core/regions/countyTowns.json', import.meta.url);
 writeFileSync(target, `${JSON.stringify(Object.fromEntries(towns), null, 2)}\n`);

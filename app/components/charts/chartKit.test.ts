@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { parseOption } from '../../pages/common/web-charts/formatters';
 import { BarChart, LineChart, PieChart } from './chartKit';
+import { parseOption } from './page/formatters';
 
 const days = [{ name: '2024-03-01' }, { name: '2024-03-02' }];
 
