@@ -43,8 +43,8 @@ export function OrderItemsEditSection({
       const { comboName = '', comboPrice, comboCount } = comboOf(combo) ?? {};
       open({
         item: { ...combo, name: comboName, retailPrice: comboPrice, quantity: comboCount },
-        onOk: ({ name: _, retailPrice, quantity, ...edited }) =>
-          setCombo(index, repriceCombo(edited, retailPrice, quantity), quantity),
+        onOk: ({ name: _, quantity, ...edited }) =>
+          setCombo(index, repriceCombo(edited, edited.retailPrice, quantity), quantity),
         onWarehouse: ({ warehouseCode, warehouseName }) =>
           setCombo(index, { ...combo, warehouseCode, warehouseName }),
       });

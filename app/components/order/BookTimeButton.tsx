@@ -32,7 +32,8 @@ const wishOf = ({ crmBookTime, crmBookTimeScope }: RetailOrder): BookTimeWish =>
 /** The button that sets when the goods are to be installed; that may be changed three times. */
 export function BookTimeButton({ model, order, onSaved }: BookTimeButtonProps) {
   const [visible, setVisible] = useState(false);
-  const [wish, setWish] = useState(() => wishOf(order));
+  const [chosen, setChosen] = useState<Partial<BookTimeWish>>({});
+  const wish = { ...wishOf(order), ...chosen };
   const saving = useRef(false);
   const changes = order.updateCrmBookTimeCnt ?? 0;
 
@@ -74,7 +75,7 @@ export function BookTimeButton({ model, order, onSaved }: BookTimeButtonProps) {
         closeable
         onClose={() => setVisible(false)}
       >
-        <BookTimeFields {...wish} onChange={(change) => setWish({ ...wish, ...change })} />
+        <BookTimeFields {...wish} onChange={(change) => setChosen({ ...chosen, ...change })} />
         <View style={styles.foot}>
           <Button type="default" style={styles.button} onPress={() => setVisible(false)}>
             关闭

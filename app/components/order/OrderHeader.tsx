@@ -19,10 +19,12 @@ interface OrderHeaderProps {
   order: OrderDraft;
   /** How the order stands, and its stamp. A record of the past has neither. */
   showStatus?: boolean;
+  /** Leaves out what doesn't matter to a change. */
+  isEdit?: boolean;
 }
 
 /** The order's number, where it comes from and how it stands. */
-export function OrderHeader({ order, showStatus = false }: OrderHeaderProps) {
+export function OrderHeader({ order, showStatus = false, isEdit = false }: OrderHeaderProps) {
   const { orderSerial, storeName, clerkName, createdAt, sendRedpack } = order;
   const stamp = showStatus ? stampOf(order) : undefined;
   const stockOut = getOrderStkStatusDesc(order.stkOutStat);
@@ -34,12 +36,14 @@ export function OrderHeader({ order, showStatus = false }: OrderHeaderProps) {
       <Fact label="创单店员" value={clerkName} />
       {showStatus && (
         <>
-          <Fact label="红包发放状态">
-            <RedPacket sent={sendRedpack === 1} />
-          </Fact>
+          {!isEdit && (
+            <Fact label="红包发放状态">
+              <RedPacket sent={sendRedpack === 1} />
+            </Fact>
+          )}
           <Fact label="发货状态" {...status(getOrderStatusDesc(order.status))} />
           {!isCancelled && stockOut.text && <Fact label="出库状态" {...status(stockOut)} />}
-          <Fact label="报装状态" {...status(getOrderInstallStatusDesc(order.installStatus))} />
+          {!isEdit && <Fact label="报装状态" {...status(getOrderInstallStatusDesc(order.installStatus))} />}
         </>
       )}
       <Fact label="创单时间" value={createdAt && dayjs(createdAt).format('YYYY.MM.DD HH:mm:ss')} />

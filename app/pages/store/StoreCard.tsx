@@ -38,11 +38,12 @@ export function StoreCard() {
   }
 
   // Who has one store need not choose. One that a search leaves of several waits for a press.
-  const count = useRef(0);
+  const before = useRef<StoreId[]>([]);
   useEffect(() => {
-    if (count.current === 0 && shown.length === 1 && shown[0]) open(shown[0].id);
-    count.current = shown.length;
-  }, [shown.length]);
+    const [first, ...others] = shown.map(({ id }) => id);
+    if (first && !others.length && !before.current.includes(first)) open(first);
+    before.current = shown.map(({ id }) => id);
+  });
 
   const rows = useRef<FlatList>(null);
   useEffect(() => rows.current?.scrollToOffset({ offset: 0, animated: false }), [searched, descending]);

@@ -51,7 +51,7 @@ export const EditTimePage = withLoading(({ orderId, source, lines }: EditTimePag
   const [change, setChange] = useState<Change>({});
   const form = useForm<{ remark?: string }>();
   const [operateCode] = useState(newOperateCode);
-  const { save, isSaving } = useSave(() => router.replace(routes.detail, { orderId, reloadBack: true }));
+  const { save, isSaving } = useSave(() => router.replace(routes.detail, { orderId }));
 
   useEffect(() => {
     dispatch(model.getOrderDetail(orderId)).then(() => setIsLoaded(true));
@@ -69,10 +69,10 @@ export const EditTimePage = withLoading(({ orderId, source, lines }: EditTimePag
     <EditorFrame title="编辑订单" refusal={!isSaving && !rights(order).edit && NOT_EDITABLE}>
       <ScrollView keyboardShouldPersistTaps="handled" style={isSaving && styles.saving}>
         <Form form={form} style={styles.body}>
-          <OrderHeader order={order} showStatus />
+          <OrderHeader order={order} showStatus isEdit />
           <CustomerInfoCard from={order} />
           <OrderItemsSection {...lines} from={order} />
-          {!!order.gift?.length && <GiftItemsSection {...lines} from={order} />}
+          <GiftItemsSection {...lines} from={order} />
           <PaymentSection from={order} isEdit />
           {may.canEditDeliverTime ? (
             <SectionCard label="其他信息(可修改送货时间)">
