@@ -1,9 +1,9 @@
-import { comboOf, lineTotal, orderTotals } from 'app/models/orderLines';
 import type { OrderDraft, RetailOrder, RetailOrderLine } from 'app/services/orderTypes';
 import dayjs from 'dayjs';
 import { decimal, sum } from 'framework/core/decimal';
 import { goodsById } from '../seed/catalogue';
 import type { Store } from '../seed/shops';
+import { comboOf, lineFee, orderFee } from './orderRules';
 
 /** What the app may write of an order; everything else is the backend's. */
 const written = [
@@ -57,7 +57,7 @@ function lineOf(line: RetailOrderLine, skuOrderId: number, before: readonly Reta
     skuOrderId,
     ...goods,
     ...{ retailPrice, discount, quantity },
-    fee: Number(lineTotal({ retailPrice, discount, quantity })),
+    fee: lineFee({ retailPrice, discount, quantity }),
     warehouseCode: line.warehouseCode ?? '',
     warehouseName: line.warehouseName ?? null,
     posOrderSerial: line.posOrderSerial ?? '',
@@ -80,7 +80,7 @@ export function withContent(order: RetailOrder, sent: OrderDraft): RetailOrder {
     ...changed,
     deposit: sent.deposit ?? order.deposit ?? null,
     paymentFee: changed.paymentType === 2 ? decimal(changed.paymentFee).toNumber() : 0,
-    fee: orderTotals(items, changed.acts ?? [], gift).total,
+    fee: orderFee({ ...changed, items, gift }),
   };
 }
 
@@ -120,7 +120,7 @@ export function refusalOf(sent: OrderDraft): string | undefined {
     return executeFlag === 1 && (Number(retailPrice) < priceDown || Number(retailPrice) > priceUp);
   });
   if (outside) return `${outside.name}的单价超出了定价范围`;
-  const { total } = orderTotals(items, acts, gift);
+  const total = orderFee(sent);
   if (total <= 0) return '订单金额不能为0';
   if (total > 9_999_999) return '订单总金额不能超过 999W';
   const paid = sum([sent.paymentType === 2 ? sent.paymentFee : 0, sent.deposit]);

@@ -1,9 +1,9 @@
-import { canBeCancelled, editingOf } from 'app/components/order/rights';
 import type { OrderChange, OrderDraft, RetailOrder } from 'app/services/orderTypes';
 import dayjs from 'dayjs';
 import { type Api, data, ok, once, page, refuse, Stop, type User } from '../api';
 import type { State } from '../state';
 import { move, newOrder, pick, refusalOf, withContent, writtenLate } from './orderRecord';
+import { canBeCancelled, changeable } from './orderRules';
 import { roleIn, storeFor } from './stores';
 
 const ORDERS = '/api/parvenza/mobile/order';
@@ -60,11 +60,11 @@ function update(state: State, user: User, sent: OrderDraft) {
   const order = orderFor(state, user, sent.id);
   storeFor(state, user, order.storeId, 'order_edit');
   if (isForeign(user, order)) return refuse('只能修改自己创建的订单');
-  const editing = editingOf(order);
-  if (!editing) return refuse('订单当前状态不可修改');
-  const refusal = editing === 'full' ? refusalOf(sent) : undefined;
+  const part = changeable(order);
+  if (!part) return refuse('订单当前状态不可修改');
+  const refusal = part === 'all' ? refusalOf(sent) : undefined;
   if (refusal) return refuse(refusal);
-  const changed = editing === 'full' ? withContent(order, sent) : { ...order, ...pick(sent, writtenLate) };
+  const changed = part === 'all' ? withContent(order, sent) : { ...order, ...pick(sent, writtenLate) };
   if (JSON.stringify(changed) !== JSON.stringify(order)) changeOrder(state, order, changed, user.realName);
   return data({ id: order.id, orderSerial: order.orderSerial });
 }

@@ -1,5 +1,3 @@
-import { comboOf } from 'app/models/orderLines';
-import { keysOfRole, type StoreKey } from 'app/models/storeRoleKeys';
 import type { RetailOrder } from 'app/services/orderTypes';
 import type { StoreAddress } from 'app/services/storeService';
 import dayjs, { type Dayjs } from 'dayjs';
@@ -8,19 +6,28 @@ import { type Api, data, PlainText, Stop, type User } from '../api';
 import { categories, goodsById } from '../seed/catalogue';
 import type { State } from '../state';
 import { productGroups } from './companies';
+import { comboOf } from './orderRules';
 import { rolesOf } from './users';
 
 const ORDERS = '/api/parvenza/mobile/order/aggregation';
 
+/** Who may do what in a store. */
+const rights = {
+  order_create: ['shopower', 'clerk'],
+  order_edit: ['shopower', 'clerk'],
+  order_cancel: ['shopower'],
+  store_address: ['shopower'],
+};
+
 export const roleIn = (user: User, storeId: unknown) =>
   rolesOf(user.userId).find((member) => String(member.storeId) === String(storeId))?.role ?? '';
 
-/** The store, for those who work there; with `key` only for those whose role holds it. */
-export function storeFor(state: State, user: User, storeId: unknown, key?: StoreKey) {
+/** The store, for those who work there; with `right` only for those whose role has it. */
+export function storeFor(state: State, user: User, storeId: unknown, right?: keyof typeof rights) {
   const role = roleIn(user, storeId);
   const store = state.stores.find(({ storeBasicDto }) => String(storeBasicDto.id) === String(storeId));
   if (!store || !role) throw new Stop(403, { message: '您不是该门店的成员' });
-  if (key && !keysOfRole(role).includes(key)) throw new Stop(403, { message: '您没有该操作的权限' });
+  if (right && !rights[right].includes(role)) throw new Stop(403, { message: '您没有该操作的权限' });
   return store;
 }
 

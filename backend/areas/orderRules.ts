@@ -1,0 +1,38 @@
+import type { ChosenCampaignCombo, OrderDraft, RetailOrder, RetailOrderLine } from 'app/services/orderTypes';
+import { decimal, sum } from 'framework/core/decimal';
+
+export const comboOf = ({ groupItems }: ChosenCampaignCombo) => groupItems[0]?.comboItems[0];
+
+type Terms = Pick<RetailOrderLine, 'retailPrice' | 'discount' | 'quantity'>;
+
+export const lineFee = ({ retailPrice, discount, quantity }: Terms) =>
+  decimal(retailPrice).minus(decimal(discount)).times(decimal(quantity)).round(2).toNumber();
+
+/** What an order comes to, in yuan. */
+export function orderFee({ items = [], gift = [], acts = [] }: OrderDraft): number {
+  const combos = acts.map((act) => {
+    const { comboPrice, comboCount } = comboOf(act) ?? {};
+    return decimal(comboPrice).times(decimal(comboCount));
+  });
+  return sum([...items.map(lineFee), ...gift.map(lineFee), ...combos])
+    .round(2)
+    .toNumber();
+}
+
+const OPEN = 1;
+const SENT = [10, 11, 16, 110];
+const IN_STOCK = 18;
+
+const hasInstalls = ({ items = [] }: RetailOrder) =>
+  items.some(({ quantity, canCreateWorkOrderQty }) => canCreateWorkOrderQty !== quantity);
+
+/** Whether all of an order may be changed, or only what can still change on its way to the customer. */
+export function changeable(order: RetailOrder): 'all' | 'late' | undefined {
+  const { status, stkOutStat = IN_STOCK, isClosed, auditStatus } = order;
+  if (isClosed) return undefined;
+  if (SENT.includes(status) || stkOutStat !== IN_STOCK) return 'late';
+  if (status !== OPEN) return undefined;
+  return auditStatus || hasInstalls(order) ? 'late' : 'all';
+}
+
+export const canBeCancelled = (order: RetailOrder) => order.status === OPEN && !hasInstalls(order);
