@@ -5,11 +5,12 @@ import {
   type StoreAddress,
   type StoreDetailRecord,
   type StoreId,
+  type StoreRole,
   type StoreStat,
   updateStoreAddress,
 } from '../services/storeService';
 import { defineModel, dispatch, withEffects } from './model';
-import { keysOfRole, type StoreKey, type StoreRole } from './storeRoleKeys';
+import { keysOfRole, type StoreKey } from './storeRoleKeys';
 
 interface StoreDetailState {
   detail: StoreDetailRecord;

@@ -1,6 +1,3 @@
-/** What the user is in a store: its owner, its manager or a clerk; empty when nothing. */
-export type StoreRole = 'shopower' | 'admin' | 'clerk' | '';
-
 const clerkKey = [
   'order_create',
   'order_edit',

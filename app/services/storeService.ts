@@ -1,10 +1,12 @@
 import { agent } from 'framework/core/agent';
-import type { StoreRole } from '../models/storeRoleKeys';
 import { bodyOf, path, textOf } from './request';
 
 const ORDERS = '/api/parvenza/mobile/order';
 
 export type StoreId = number | string;
+
+/** What the user is in a store: its owner, its manager or a clerk; empty when nothing. */
+export type StoreRole = 'shopower' | 'admin' | 'clerk' | '';
 
 /** A row of the store list, with the store's deals in yuan. */
 export interface StoreListRow {

@@ -1,7 +1,7 @@
 import { agent } from 'framework/core/agent';
 import { platformName } from 'framework/core/platform';
-import type { StoreRole } from '../models/storeRoleKeys';
 import { bodyOf, path, resultOf } from './request';
+import type { StoreRole } from './storeService';
 
 /** The login token as the sign-in replies it; kept whole on the device. */
 export interface OauthRecord {

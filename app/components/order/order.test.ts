@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
-import { keysOfRole, type StoreRole } from '../../models/storeRoleKeys';
+import { keysOfRole } from '../../models/storeRoleKeys';
 import type { OrderDraft, RetailOrderLine } from '../../services/orderTypes';
+import type { StoreRole } from '../../services/storeService';
 import { getOrderStatusDesc, getOrderStkStatusDesc, getWorkOrderCancelReasonDesc } from './codes';
 import { type OrderForm, openForm, payloadOf, problemOf } from './form/orderForm';
 import { editingOf, storeRights } from './rights';

@@ -1,6 +1,7 @@
 import type { StampName } from '../../images/Stamp';
-import type { StoreKey, StoreRole } from '../../models/storeRoleKeys';
+import type { StoreKey } from '../../models/storeRoleKeys';
 import type { RetailOrder } from '../../services/orderTypes';
+import type { StoreRole } from '../../services/storeService';
 import { orderStatus, stockNotOut } from './codes';
 
 type Order = Partial<RetailOrder>;

@@ -1,5 +1,6 @@
 import type { TileName } from '../../images/tileShapes';
-import type { StoreKey, StoreRole } from '../../models/storeRoleKeys';
+import type { StoreKey } from '../../models/storeRoleKeys';
+import type { StoreRole } from '../../services/storeService';
 
 export interface StoreMenuItem {
   text: string;
