@@ -1,7 +1,9 @@
 import { agent, standingHeaders } from 'framework/core/agent';
+import { version } from 'framework/core/constants';
 import { type Environment, envDomains, isEnvironment } from 'framework/core/domains';
-import { getStore } from 'framework/core/storage';
+import { getStore, setStore } from 'framework/core/storage';
 import { DefaultEnv, EnvRegister } from 'host/environment';
+import { Platform } from 'react-native';
 import { onLostLogin } from './models/failure';
 import { endLogin } from './models/login';
 import { router } from './router/router';
@@ -22,9 +24,16 @@ export async function initAgent(): Promise<void> {
   agent.init({ ...envDomains[key], header: standingHeaders(oauth) });
 }
 
+/** Leaves a mark on the device for each version of the app that was launched. */
+async function markLaunch() {
+  const key = `isEnter${version[Platform.OS as keyof typeof version]}` as const;
+  if (!(await getStore(key))) await setStore(key, true);
+}
+
 /** What has to stand before the first screen. */
 export function start() {
   initAgent();
+  markLaunch().catch(() => {});
   EnvRegister(
     environments.map((entry) => ({ ...entry, default: entry.id === DefaultEnv })),
     ({ id }) => {

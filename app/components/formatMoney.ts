@@ -1,4 +1,5 @@
 import Big from 'big.js';
+import { decimal } from 'framework/core/decimal';
 
 /** Takes away the noise that sums of fractions leave behind the last real digit. */
 const DIGITS = 12;
@@ -18,3 +19,6 @@ function read(amount: unknown): string {
     return '0';
   }
 }
+
+/** An amount in units of 10,000 yuan, always with two decimals: "5.60". */
+export const fixedWan = (yuan: unknown) => decimal(yuan).div(10_000).toFixed(2);

@@ -32,7 +32,9 @@ async function dealerRows() {
   // The task figures come for the company that is current.
   if (own[0]) await dispatch(funcList.changeCompany(own[0].id));
   const rows = await getCompanyList();
-  return rows?.length ? rows.map((row) => ({ tenantId: DEALER_TENANT, ...row })) : own.map(asRow);
+  return rows?.length
+    ? rows.map((row) => ({ ...row, tenantId: row.tenantId ?? DEALER_TENANT }))
+    : own.map(asRow);
 }
 
 let latest = 0;

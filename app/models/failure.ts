@@ -20,10 +20,14 @@ export const isHandled = (failure: unknown) =>
 export function failureText(failure: unknown): string {
   if (failure instanceof Refusal) return failure.message;
   if (!(failure instanceof AgentError) || !failure.response) return NETWORK_TEXT;
-  const { body, text } = failure.response;
-  const said = typeof body === 'object' ? (body?.message ?? body?.error_description) : body;
-  return (typeof said === 'string' && said) || text || NETWORK_TEXT;
+  const { body, text = '' } = failure.response;
+  const said = typeof body === 'object' ? body?.message || body?.error_description || body?.error : body;
+  if (typeof said === 'string' && said) return said;
+  return isForPeople(text) ? text : NETWORK_TEXT;
 }
+
+/** A proxy's error page or a record without a message is nothing to read. */
+const isForPeople = (text: string) => /^[^<{[]/.test(text.trimStart());
 
 function lostLogin(failure: unknown): string | undefined {
   if (!(failure instanceof AgentError) || !failure.response) return undefined;

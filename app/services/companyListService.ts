@@ -17,7 +17,7 @@ export interface CompanyDetail {
   touchCompanyId?: number;
   tenantId?: number;
   effectYear?: number;
-  productTeamTaskProgressVos?: readonly TaskProgress[];
+  productTeamTaskProgressVos?: readonly TaskProgress[] | null;
   /** The dealer's code in the back office; without it nothing can be ordered. */
   outId?: string;
   /** A value of the dictionary "DEALER_COOP_TYPE"; 3 is supplied by the factory directly. */

@@ -26,13 +26,18 @@ export async function bodyOf<T>(request: PromiseLike<AgentResponse>): Promise<T>
   return accepted(await request).body as T;
 }
 
+const hasResult = (body: unknown): body is { result: unknown } =>
+  typeof body === 'object' && body !== null && 'result' in body;
+
 /**
  * The "result" of a {"success", "result", "error"} reply, or the body of a plain one. `refused` is what the
  * user reads when the backend says no without a reason.
  */
 export async function resultOf<T>(request: PromiseLike<AgentResponse>, refused?: string): Promise<T> {
   const { envelope, body } = accepted(await request, refused);
-  return (envelope ? envelope.result : body) as T;
+  if (envelope) return envelope.result as T;
+  // Some documents come with a result and nothing around it.
+  return (hasResult(body) ? body.result : body) as T;
 }
 
 /** The reply's text as it came, for the calls that answer with a bare word. */

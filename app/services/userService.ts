@@ -41,8 +41,8 @@ export interface UserBaseInfo {
   user?: { userId?: number; realName?: string; avatarUrl?: string };
   /** Missing when the account may not use the side that the record was asked for. */
   currentTenant?: { id?: number } | null;
-  tenantList?: { id: number; tenantName: string }[];
-  companyList?: Company[];
+  tenantList?: { id: number; tenantName: string }[] | null;
+  companyList?: Company[] | null;
   currentCompany?: { id: number; organizationId: number; companyName: string };
 }
 

@@ -23,7 +23,7 @@ export interface AgentResponse {
 
 export interface FailureReply {
   statusCode: number;
-  body?: { code?: number; message?: string; error_description?: string } | string | null;
+  body?: { code?: number; message?: string; error_description?: string; error?: string } | string | null;
   text?: string;
 }
 

@@ -12,6 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { EmptyPage } from '../page/EmptyPage';
+import { LoadFailed } from '../page/LoadFailed';
 import { useNearEnd } from './useNearEnd';
 
 /** How a list looks, wherever its rows come from. */
@@ -110,12 +111,7 @@ interface StateProps {
 }
 
 function NoRows({ busy, failed, text, onRetry, ...placed }: StateProps) {
-  if (failed && !busy)
-    return (
-      <Pressable {...placed} style={styles.list} accessibilityRole="button" onPress={onRetry}>
-        <EmptyPage text="加载失败，点击重试" />
-      </Pressable>
-    );
+  if (failed && !busy) return <LoadFailed {...placed} onRetry={onRetry} />;
   return text === undefined ? null : <EmptyPage text={text} />;
 }
 

@@ -1,7 +1,7 @@
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
-import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useLoading } from '../../models/loading';
 import { dispatch } from '../../models/model';
@@ -12,6 +12,7 @@ import type { OrderLogEntry, RetailOrder } from '../../services/orderTypes';
 import { HeaderIcon } from '../page/HeaderIcon';
 import { LoadingMark } from '../page/LoadingMark';
 import { PageNavBar } from '../page/PageNavBar';
+import { RecordBody } from '../page/RecordBody';
 import { AfterMarketSection } from './AfterMarketSection';
 import { AttachmentSection } from './AttachmentSection';
 import { ChangeLogSection } from './ChangeLogSection';
@@ -43,11 +44,10 @@ export function OrderDetailPage({ orderId, source, lines, installOf, renderFoot 
   const [logList, setLogList] = useState<readonly OrderLogEntry[]>([]);
   const loading = useLoading(`${model.namespace}/getOrderDetail`);
 
-  const reload = useCallback(async () => {
+  const reload = async () => {
     const { id, changeLog } = await dispatch(model.getOrderDetail(orderId));
     if (changeLog) setLogList(await dispatch(orderLog.getLogList(id)));
-  }, [model, orderId]);
-  useEffect(() => void reload(), [reload]);
+  };
 
   const edit = (held: RetailOrder) => {
     const way = editingOf(held);
@@ -66,30 +66,32 @@ export function OrderDetailPage({ orderId, source, lines, installOf, renderFoot 
       >
         订单详情
       </PageNavBar>
-      {order && (
-        <>
-          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-            <OrderHeader order={order} showStatus />
-            <CustomerInfoCard from={order} />
-            <OrderItemsSection
-              {...lines}
-              from={order}
-              onWorkOrdersPress={() => openWorkOrders(source, order)}
-              renderAction={(line) => (
-                <InstallRequest {...installOf(order)} model={model} order={order} line={line} />
-              )}
-            />
-            {!!order.gift?.length && <GiftItemsSection {...lines} from={order} />}
-            <PaymentSection from={order} />
-            <DeliverSection from={order} />
-            <AfterMarketSection from={order} isKAStore={lines.isKAStore} />
-            <AttachmentSection from={order} />
-            <RemarkSection from={order} />
-            {logList.length > 0 && <ChangeLogSection logList={logList} />}
-          </ScrollView>
-          {renderFoot(order, reload)}
-        </>
-      )}
+      <RecordBody load={reload}>
+        {order && (
+          <>
+            <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+              <OrderHeader order={order} showStatus />
+              <CustomerInfoCard from={order} />
+              <OrderItemsSection
+                {...lines}
+                from={order}
+                onWorkOrdersPress={() => openWorkOrders(source, order)}
+                renderAction={(line) => (
+                  <InstallRequest {...installOf(order)} model={model} order={order} line={line} />
+                )}
+              />
+              {!!order.gift?.length && <GiftItemsSection {...lines} from={order} />}
+              <PaymentSection from={order} />
+              <DeliverSection from={order} />
+              <AfterMarketSection from={order} isKAStore={lines.isKAStore} />
+              <AttachmentSection from={order} />
+              <RemarkSection from={order} />
+              {logList.length > 0 && <ChangeLogSection logList={logList} />}
+            </ScrollView>
+            {renderFoot(order, reload)}
+          </>
+        )}
+      </RecordBody>
       <LoadingMark visible={loading} />
     </View>
   );

@@ -4,18 +4,21 @@ import { theme } from 'framework/ui-kit/theme';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { PageNavBar } from './PageNavBar';
+import { RecordBody } from './RecordBody';
 
 interface ComparePageProps {
   title: string;
   /** What the record before the change is called, and the one after it. */
   sides: readonly [before: string, after: string];
-  /** The record's sections. After the change they mark what has changed. */
+  load: () => Promise<unknown>;
+  /** The record's sections once it is loaded. After the change they mark what has changed. */
   children: (isDiff: boolean) => ReactNode;
 }
 
 /** A record before and after a change. */
-export function ComparePage({ title, sides, children }: ComparePageProps) {
+export function ComparePage({ title, sides, load, children }: ComparePageProps) {
   const [side, setSide] = useState(0);
+  const sections = children(side === 1);
   return (
     <View style={styles.page}>
       <PageNavBar>{title}</PageNavBar>
@@ -25,9 +28,13 @@ export function ComparePage({ title, sides, children }: ComparePageProps) {
         onValueChange={(_text, index) => setSide(index)}
         style={styles.sides}
       />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        {children(side === 1)}
-      </ScrollView>
+      <RecordBody load={load}>
+        {sections && (
+          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+            {sections}
+          </ScrollView>
+        )}
+      </RecordBody>
     </View>
   );
 }

@@ -1,5 +1,6 @@
 /** A home's title: long names of stores and accounts are cut. */
-export const shortName = (name = '') => (name.length > 20 ? `${name.slice(0, 17)}...` : name);
+export const shortName = (name?: string | null) =>
+  name && name.length > 20 ? `${name.slice(0, 17)}...` : (name ?? '');
 
 /** The date under it: "3月5日 周四". */
 export const dayText = (day = new Date()) =>

@@ -55,9 +55,9 @@ function CompanyList() {
 
 /** For users of both tenants. What there is to choose is settled when the list opens. */
 function TenantTabs() {
-  const [{ tenantList = [], currentTenant }] = useState(() => user.getState().baseInfo);
+  const [{ tenantList, currentTenant }] = useState(() => user.getState().baseInfo);
   const [chosen, setChosen] = useState(currentTenant?.id === DEALER_TENANT ? DEALER_TENANT : KITCHEN_TENANT);
-  if (tenantList.length < 2) return null;
+  if (!tenantList || tenantList.length < 2) return null;
 
   return (
     <View style={styles.tabs} accessibilityRole="tablist">

@@ -1,30 +1,31 @@
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Text, View } from 'react-native';
+import { fixedWan } from '../../components/formatMoney';
 import { companyDetail } from '../../models/companyDetail';
 import { useModel } from '../../models/model';
 import { purchaseConfig } from '../../models/purchaseConfig';
 import { dealerGroups } from './groups';
 import { WorkbenchPage } from './WorkbenchPage';
 
-const inTenThousands = (amount = 0) => `${(amount / 10_000).toFixed(2)}万元`;
-
 export default function Workbench() {
-  const { dealerName, outId, productTeamTaskProgressVos = [] } = useModel(companyDetail).detail;
+  const { dealerName, outId, productTeamTaskProgressVos } = useModel(companyDetail).detail;
   return (
     <WorkbenchPage
       dealerName={dealerName}
       groups={dealerGroups}
       context={{ outId, settings: purchaseConfig }}
     >
-      {productTeamTaskProgressVos.map(({ productGroupId, productGroupName, invoicePrice, contractPrice }) => (
-        <View key={productGroupId} style={styles.task}>
-          <Text style={styles.text}>{productGroupName}任务</Text>
-          <Text style={styles.text}>
-            {inTenThousands(invoicePrice)} / {inTenThousands(contractPrice)}
-          </Text>
-        </View>
-      ))}
+      {productTeamTaskProgressVos?.map(
+        ({ productGroupId, productGroupName, invoicePrice, contractPrice }) => (
+          <View key={productGroupId} style={styles.task}>
+            <Text style={styles.text}>{productGroupName}任务</Text>
+            <Text style={styles.text}>
+              {fixedWan(invoicePrice)}万元 / {fixedWan(contractPrice)}万元
+            </Text>
+          </View>
+        ),
+      )}
     </WorkbenchPage>
   );
 }

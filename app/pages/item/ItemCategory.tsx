@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { CategoryPicker } from '../../components/goods/CategoryPicker';
 import { PagedList } from '../../components/lists/PagedList';
 import { EmptyPage } from '../../components/page/EmptyPage';
+import { LoadFailed } from '../../components/page/LoadFailed';
 import { withLoading } from '../../components/page/withLoading';
-import { TapArea } from '../../components/TapArea';
 import { categoryGoods, item, shopCart } from '../../models/item';
 import { dispatch } from '../../models/model';
 import { router } from '../../router/router';
@@ -55,11 +55,7 @@ function ItemCategory({ params }: { params: ItemCategoryParams }) {
       onSearch={() => router.push('ItemSearch', { getItem, getRow, screenKey: router.current()?.key })}
       foot={foot}
     >
-      {failed && (
-        <TapArea onPress={load}>
-          <EmptyPage text="加载失败，点击重试" />
-        </TapArea>
-      )}
+      {failed && <LoadFailed onRetry={load} />}
       {categories?.length === 0 && <EmptyPage text={NOTHING} />}
       {chosen !== undefined && (
         <PagedList

@@ -23,7 +23,7 @@ export function SetPassword({ title, needLogout, needOrigonPassword }: PasswordP
         {proved ? (
           <PasswordStep phone={proved} needOld={needOrigonPassword} />
         ) : (
-          <CodeStep account={account} fixed={needLogout} onProved={setProved} />
+          <CodeStep account={account} fixed={needLogout && !!account} onProved={setProved} />
         )}
       </ScrollView>
     </View>

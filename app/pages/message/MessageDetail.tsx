@@ -33,13 +33,24 @@ function photosOf({ extraInfo }: StationLetter): { url?: string }[] {
 }
 
 export default function MessageDetail({ params }: { params: MessageDetailParams }) {
-  const [message] = useState(() => messageOf(params));
+  const [message, setMessage] = useState(() => messageOf(params));
+  const [searching, setSearching] = useState(!message);
   const deleting = useLoading('msg/delMsg');
   const { isPush, from, screenKey } = params;
 
   useEffect(() => {
     if (message && !isPush) dispatch(msg.setHasRead(message));
   }, [message, isPush]);
+
+  useEffect(() => {
+    if (!searching) return;
+    // A notification can name a message before the list was ever loaded.
+    const look = () => {
+      setMessage(messageOf(params));
+      setSearching(false);
+    };
+    dispatch(msgList.load({})).then(look, look);
+  }, [searching]);
 
   const remove = async ({ id }: StationLetter) => {
     await dispatch(msg.delMsg(id));
@@ -82,7 +93,7 @@ export default function MessageDetail({ params }: { params: MessageDetailParams 
           </View>
         </ScrollView>
       ) : (
-        <EmptyPage text="该消息不存在或已删除" style={styles.empty} />
+        !searching && <EmptyPage text="该消息不存在或已删除" style={styles.empty} />
       )}
     </View>
   );

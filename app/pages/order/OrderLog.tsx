@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { AfterMarketSection } from '../../components/order/AfterMarketSection';
 import { AttachmentSection } from '../../components/order/AttachmentSection';
 import { CustomerInfoCard } from '../../components/order/CustomerInfoCard';
@@ -20,12 +19,13 @@ import type { OrderRoutes } from './routes';
 export default withLoading(function OrderLog({ params: { logId } }: { params: OrderRoutes['OrderLog'] }) {
   const log = useModel(orderLog, (held) => (held.logId === logId ? held.log : undefined));
   const { isKAStore } = linesOfStore(useModel(storeDetail, ({ detail }) => detail));
-  useEffect(() => {
-    dispatch(orderLog.getOrderLog(logId));
-  }, [logId]);
 
   return (
-    <ComparePage title="改单详情" sides={['改单前', '改单后']}>
+    <ComparePage
+      title="改单详情"
+      sides={['改单前', '改单后']}
+      load={() => dispatch(orderLog.getOrderLog(logId))}
+    >
       {(isDiff) => {
         if (!log?.to.id) return null;
         const record = { ...log, isDiff };

@@ -3,11 +3,11 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { fixedWan } from '../../components/formatMoney';
 import { WorkHome } from '../../components/page/WorkHome';
 import { dispatch, useModel } from '../../models/model';
 import { storeDetail } from '../../models/storeDetail';
 import { router } from '../../router/router';
-import { fixedWan } from './amounts';
 import { StoreInfoPop } from './StoreInfoPop';
 import { StoreMenu } from './StoreMenu';
 

@@ -4,7 +4,7 @@ import { newOperateCode } from 'framework/core/operateCode';
 import { Form, useForm } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { dispatch } from '../../../models/model';
 import { useOrder } from '../../../models/orderDetail';
@@ -14,6 +14,7 @@ import type { OrderDraft, RetailOrder } from '../../../services/orderTypes';
 import { Divider } from '../../Divider';
 import { FloatingLabelInput } from '../../form/FloatingLabelInput';
 import { useSave } from '../../form/useSave';
+import { RecordBody } from '../../page/RecordBody';
 import { withLoading } from '../../page/withLoading';
 import { SectionCard } from '../../SectionCard';
 import { AfterMarketSection } from '../AfterMarketSection';
@@ -53,17 +54,23 @@ export const EditTimePage = withLoading(({ orderId, source, lines }: EditTimePag
   const [operateCode] = useState(newOperateCode);
   const { save, isSaving } = useSave(() => router.replace(routes.detail, { orderId }));
 
-  useEffect(() => {
-    dispatch(model.getOrderDetail(orderId)).then(() => setIsLoaded(true));
+  const load = async () => {
     getOrderEditPermissions().then(setMay);
-  }, []);
+    await dispatch(model.getOrderDetail(orderId));
+    setIsLoaded(true);
+  };
 
   const submit = (held: RetailOrder) => {
     const { remark = held.remark } = form.getFieldsValue();
     save(() => dispatch(model.updateOrder({ ...held, ...change, remark, operateCode })), '修改成功');
   };
 
-  if (!order || !isLoaded) return <EditorFrame title="编辑订单" />;
+  if (!order || !isLoaded)
+    return (
+      <EditorFrame title="编辑订单">
+        <RecordBody load={load} />
+      </EditorFrame>
+    );
   const edited = { ...order, ...change };
   return (
     <EditorFrame title="编辑订单" refusal={!isSaving && !rights(order).edit && NOT_EDITABLE}>

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { item } from '../../../models/item';
 import { dispatch } from '../../../models/model';
+import { RecordBody } from '../../page/RecordBody';
 import { withLoading } from '../../page/withLoading';
 import { editingOf } from '../rights';
 import { EditorFrame, NOT_EDITABLE } from './EditorFrame';
@@ -18,16 +19,15 @@ export const OrderFormPage = withLoading(({ keepCombos, refusal, ...props }: Ord
   const { source, origin } = props;
   /** Whether the order may be edited, once that is known. */
   const [isOpen, setIsOpen] = useState<boolean>();
-  useEffect(() => {
-    if (!refusal) prepare(source, origin, keepCombos).then(setIsOpen);
-  }, []);
 
   return (
     <EditorFrame
       title={origin.orderId ? '编辑订单' : '创建订单'}
       refusal={refusal ?? (isOpen === false && NOT_EDITABLE)}
     >
-      {isOpen && <OrderForm {...props} />}
+      <RecordBody load={() => prepare(source, origin, keepCombos).then(setIsOpen)}>
+        {isOpen && <OrderForm {...props} />}
+      </RecordBody>
     </EditorFrame>
   );
 });
