@@ -55,6 +55,8 @@ it.each([
   [failed(500, { message: '库存不足' }), '库存不足'],
   [failed(500, null, '网关超时'), '网关超时'],
   [failed(500, null), '当前网络异常，请稍后重试'],
+  [failed(502, null, '<html><h1>Bad Gateway</h1></html>'), '当前网络异常，请稍后重试'],
+  [failed(500, { code: 7 }, '{"code":7}'), '当前网络异常，请稍后重试'],
   [failed(423, { code: 1001, message: '请修改密码' }), '请修改密码'],
   [new AgentError('connection refused'), '当前网络异常，请稍后重试'],
   [new Refusal('订单已关闭'), '订单已关闭'],
