@@ -1,7 +1,7 @@
 import { agent } from 'framework/core/agent';
 import { orderEditPermissionsUrl } from 'framework/core/domains';
 import type { OrderChange, OrderLogEntry, RetailOrder, RetailOrderPayload } from './orderTypes';
-import { bodyOf, type Page, type PageQuery, path, resultOf } from './request';
+import { bodyOf, type Page, type PageQuery, path, replyOf } from './request';
 import type { StoreId } from './storeService';
 
 const ORDERS = '/api/parvenza/mobile/order';
@@ -34,7 +34,8 @@ export interface BookTime {
   crmBookTimeScope: string;
 }
 
-export const bookTime = (wish: BookTime) => resultOf(agent.post(`${ORDERS}/update_crmBookTime`).send(wish));
+/** Whatever the backend answers says yes, but for an empty reply. */
+export const bookTime = (wish: BookTime) => replyOf(agent.post(`${ORDERS}/update_crmBookTime`).send(wish));
 
 export const getOrderLogList = (query: { orderId: number | string } & PageQuery) =>
   bodyOf<Page<OrderLogEntry>>(agent.get(`${ORDERS}/log/paging`).query(query));

@@ -14,10 +14,10 @@ export interface Page<Row> {
   totalPage?: number;
 }
 
-function accepted(response: AgentResponse, text = '操作失败，请稍后重试'): AgentResponse {
+function accepted(response: AgentResponse): AgentResponse {
   const { envelope } = response;
   if (envelope && (envelope.success === false || envelope.error))
-    throw new Refusal(String(envelope.error || text));
+    throw new Refusal(String(envelope.error || '操作失败，请稍后重试'));
   return response;
 }
 
@@ -29,15 +29,29 @@ export async function bodyOf<T>(request: PromiseLike<AgentResponse>): Promise<T>
 const hasResult = (body: unknown): body is { result: unknown } =>
   typeof body === 'object' && body !== null && 'result' in body;
 
-/**
- * The "result" of a {"success", "result", "error"} reply, or the body of a plain one. `refused` is what the
- * user reads when the backend says no without a reason.
- */
-export async function resultOf<T>(request: PromiseLike<AgentResponse>, refused?: string): Promise<T> {
-  const { envelope, body } = accepted(await request, refused);
+/** The "result" of a {"success", "result", "error"} reply, or the body of a plain one. */
+export async function resultOf<T>(request: PromiseLike<AgentResponse>): Promise<T> {
+  const { envelope, body } = accepted(await request);
   if (envelope) return envelope.result as T;
   // Some documents come with a result and nothing around it.
   return (hasResult(body) ? body.result : body) as T;
+}
+
+/**
+ * The "result" of a call that is done only when its reply says so. `refused` is what the user reads when the
+ * backend gives no reason.
+ */
+export async function confirmedOf<T>(request: PromiseLike<AgentResponse>, refused: string): Promise<T> {
+  const { envelope, body } = await request;
+  const { success, error, result } = (envelope ?? body ?? {}) as NonNullable<typeof envelope>;
+  if (success !== true || error) throw new Refusal(String(error || refused));
+  return result as T;
+}
+
+/** The whole reply, its envelope included. */
+export async function replyOf<T>(request: PromiseLike<AgentResponse>): Promise<T> {
+  const { envelope, body } = accepted(await request);
+  return (envelope ?? body) as T;
 }
 
 /** The reply's text as it came, for the calls that answer with a bare word. */

@@ -1,0 +1,25 @@
+import type { AgentResponse } from 'framework/core/agent';
+import { expect, it } from 'vitest';
+import { bodyOf, confirmedOf, replyOf } from './request';
+
+/** A reply as the agent hands it over. */
+const reply = (json: { success?: unknown; data?: unknown } | null) =>
+  Promise.resolve(
+    json && 'success' in json ? { envelope: json, body: json.data } : { body: json },
+  ) as Promise<AgentResponse>;
+
+it('takes a refusal with status 200 as a failure that the user reads', async () => {
+  const refusal = { success: false, error: '库存不足' };
+  await expect(bodyOf(reply(refusal))).rejects.toThrow('库存不足');
+  await expect(replyOf(reply(refusal))).rejects.toThrow('库存不足');
+  await expect(confirmedOf(reply(refusal), '失败')).rejects.toThrow('库存不足');
+});
+
+it.each([null, {}, { error: '' }, { success: false }])('takes %j as no confirmation', async (json) => {
+  await expect(confirmedOf(reply(json), '失败')).rejects.toThrow('失败');
+});
+
+it('tells an empty reply from a bare yes', async () => {
+  expect(await replyOf(reply({ success: true }))).toEqual({ success: true });
+  expect(await replyOf(reply(null))).toBeNull();
+});
