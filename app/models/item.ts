@@ -25,6 +25,7 @@ interface ItemState {
 const initial: ItemState = { hasChoose: [], choosedCampain: [], giftChoose: [] };
 
 const base = defineModel('item', initial, {
+  setChosen: (state, chosen: Partial<ItemState>) => ({ ...state, ...chosen }) as ItemState,
   setHasChoose: (state, hasChoose: readonly RetailOrderLine[]) => ({ ...state, hasChoose }) as ItemState,
   setGiftChoose: (state, giftChoose: readonly RetailOrderLine[]) => ({ ...state, giftChoose }) as ItemState,
   /** Joins goods from a picker with those chosen before. */

@@ -1,6 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { item } from '../../../models/item';
 import { dispatch } from '../../../models/model';
+import { router } from '../../../router/router';
+import type { RouteName } from '../../../router/routes';
 import { RecordBody } from '../../page/RecordBody';
 import { withLoading } from '../../page/withLoading';
 import { editingOf } from '../rights';
@@ -19,6 +21,7 @@ export const OrderFormPage = withLoading(({ keepCombos, refusal, ...props }: Ord
   const { source, origin } = props;
   /** Whether the order may be edited, once that is known. */
   const [isOpen, setIsOpen] = useState<boolean>();
+  useFormBeneath(source.routes.full);
 
   return (
     <EditorFrame
@@ -32,6 +35,17 @@ export const OrderFormPage = withLoading(({ keepCombos, refusal, ...props }: Ord
   );
 });
 
+/** A form that was left half-filled for a notification finds its goods again after this one. */
+function useFormBeneath(route: RouteName) {
+  const [chosen] = useState(item.getState);
+  useEffect(
+    () => () => {
+      if (router.isOpen(route)) dispatch(item.setChosen(chosen));
+    },
+    [],
+  );
+}
+
 /** Puts what the order begins with into the models; yields false when it may not be changed. */
 async function prepare(
   { model, rights }: OrderFormProps['source'],
@@ -40,16 +54,14 @@ async function prepare(
 ): Promise<boolean> {
   if (orderId) {
     const order = await dispatch(model.getOrderDetail(orderId));
-    dispatch(item.setHasChoose(order.items ?? []));
-    dispatch(item.setChoosedCampain(order.acts ?? []));
-    dispatch(item.setGiftChoose(order.gift ?? []));
+    const { items, acts, gift } = order;
+    dispatch(item.setChosen({ hasChoose: items ?? [], choosedCampain: acts ?? [], giftChoose: gift ?? [] }));
     return rights(order).edit && editingOf(order) === 'full';
   }
   dispatch(item.setGiftChoose([]));
   // A lead has brought its customer, goods and combos along.
   if (oppoId) return true;
   dispatch(model.setDetail({}));
-  dispatch(item.setHasChoose([]));
-  if (!keepCombos) dispatch(item.setChoosedCampain([]));
+  dispatch(item.setChosen(keepCombos ? { hasChoose: [] } : { hasChoose: [], choosedCampain: [] }));
   return true;
 }
