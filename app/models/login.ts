@@ -5,9 +5,6 @@ import { PushEventManager } from 'host/push';
 import { type SignInQuery, signIn } from '../services/userService';
 import { forgetUser } from './store';
 
-export { getFuncList as getBusinesses } from '../services/funcListService';
-export { type Captcha, getCaptcha } from '../services/userService';
-
 /** Ends the login on this device: its record, its headers and everything that was loaded under it. */
 export async function endLogin(): Promise<void> {
   agent.endSession();

@@ -3,12 +3,13 @@ import { Button } from 'framework/ui-kit/Button';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { dispatch } from '../../models/model';
 import type { OrderModel } from '../../models/orderDetail';
 import type { RetailOrder } from '../../services/orderTypes';
 import { PopupModal } from '../PopupModal';
+import { useOneRun } from '../useOneRun';
 import { BookTimeFields, type BookTimeWish } from './BookTimeFields';
 import { bookTimeOf } from './bookTime';
 
@@ -34,7 +35,6 @@ export function BookTimeButton({ model, order, onSaved }: BookTimeButtonProps) {
   const [visible, setVisible] = useState(false);
   const [chosen, setChosen] = useState<Partial<BookTimeWish>>({});
   const wish = { ...wishOf(order), ...chosen };
-  const saving = useRef(false);
   const changes = order.updateCrmBookTimeCnt ?? 0;
 
   const open = () => {
@@ -44,25 +44,19 @@ export function BookTimeButton({ model, order, onSaved }: BookTimeButtonProps) {
     setVisible(true);
   };
 
-  const save = async () => {
-    if (saving.current) return;
+  const { run: save } = useOneRun(async () => {
     if (!wish.bookDay) return Toast.info('请选择期望预约日期');
     const time = bookTimeOf(wish.bookDay, wish.bookSlot);
     if (time.crmBookTime === null) return Toast.info('请选择期望预约时间段');
 
-    saving.current = true;
     Toast.loading('数据提交中');
-    try {
-      const taken = await dispatch(model.bookTime({ id: order.id, ...time })).finally(Toast.hide);
-      Toast.info(taken ? '成功提交期望安装时间' : '提交数据有误');
-      if (!taken) return;
-      onSaved();
-      await new Promise((read) => setTimeout(read, READ_MS));
-      setVisible(false);
-    } finally {
-      saving.current = false;
-    }
-  };
+    const taken = await dispatch(model.bookTime({ id: order.id, ...time })).finally(Toast.hide);
+    Toast.info(taken ? '成功提交期望安装时间' : '提交数据有误');
+    if (!taken) return;
+    onSaved();
+    await new Promise((read) => setTimeout(read, READ_MS));
+    setVisible(false);
+  });
 
   return (
     <>

@@ -5,13 +5,14 @@ import { Modal } from 'framework/ui-kit/Modal';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import { dispatch } from '../../models/model';
 import type { OrderModel } from '../../models/orderDetail';
 import type { RetailOrder, RetailOrderLine } from '../../services/orderTypes';
 import { RadioButton } from '../form/RadioButton';
 import { LoadingMark } from '../page/LoadingMark';
+import { useOneRun } from '../useOneRun';
 
 export interface InstallTerms {
   /** The store can't choose through whom it is installed. */
@@ -48,34 +49,24 @@ export function InstallRequest({ model, order, line, isTypeFixed, asksForService
   const [installType, setInstallType] = useState(DEALER);
   const [typed, setTyped] = useState<string>();
   const [wanted, setWanted] = useState<number[]>([]);
-  const [busy, setBusy] = useState(false);
-  const running = useRef(false);
 
-  const send = async () => {
-    if (running.current) return;
+  const { run: send, busy } = useOneRun(async () => {
     const problem = countProblem(typed ?? String(highest), highest);
     if (problem) return Toast.info(problem);
 
-    running.current = true;
-    setBusy(true);
-    try {
-      const { orderSerial } = order;
-      await dispatch(
-        model.createAfterSaleOrder({
-          createWorkOrders: [{ orderSerial, skuOrderId: line.skuOrderId, quantity: typed ?? highest }],
-          installType,
-          ...(asksForService && { serviceRequired: wanted }),
-        }),
-      );
-      Toast.info('您已成功创建服务工单');
-      await dispatch(model.getOrderDetail(order.id)).catch(() => {});
-      setVisible(false);
-      setTyped(undefined);
-    } finally {
-      running.current = false;
-      setBusy(false);
-    }
-  };
+    const { orderSerial } = order;
+    await dispatch(
+      model.createAfterSaleOrder({
+        createWorkOrders: [{ orderSerial, skuOrderId: line.skuOrderId, quantity: typed ?? highest }],
+        installType,
+        ...(asksForService && { serviceRequired: wanted }),
+      }),
+    );
+    Toast.info('您已成功创建服务工单');
+    await dispatch(model.getOrderDetail(order.id)).catch(() => {});
+    setVisible(false);
+    setTyped(undefined);
+  });
 
   return (
     <>

@@ -1,10 +1,11 @@
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, Pressable, Text, View } from 'react-native';
 import { HomeHeader } from '../../components/page/HomeHeader';
 import { withLoading } from '../../components/page/withLoading';
+import { useOneRun } from '../../components/useOneRun';
 import { companyList, DEALER_TENANT, KITCHEN_TENANT } from '../../models/companyList';
 import { dispatch, useModel } from '../../models/model';
 import { user } from '../../models/user';
@@ -20,18 +21,8 @@ const tenants = [
 
 function CompanyList() {
   const list = useModel(companyList, (state) => state.list);
-  const opening = useRef(false);
+  const { run: open } = useOneRun(openCompany);
   useDoubleBackToExit();
-
-  async function open(row: CompanyDetail) {
-    if (opening.current) return;
-    opening.current = true;
-    try {
-      await openCompany(row);
-    } finally {
-      opening.current = false;
-    }
-  }
 
   return (
     <View style={styles.page}>

@@ -2,12 +2,12 @@ import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
-import { useRef } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
 import { openDealerSide, openStoreSide } from '../../components/openBusiness';
 import { PageNavBar } from '../../components/page/PageNavBar';
 import { withLoading } from '../../components/page/withLoading';
 import { signOut } from '../../components/SignOutButton';
+import { useOneRun } from '../../components/useOneRun';
 import { funcList } from '../../models/funcList';
 import { dispatch, useModel } from '../../models/model';
 import type { BusinessRoutes } from './routes';
@@ -46,18 +46,10 @@ export const onEnter = () => {
 
 function FuncList({ params }: { params: BusinessRoutes['FuncList'] }) {
   const list = useModel(funcList, (state) => state.list);
-  const opening = useRef(false);
-
-  async function choose({ open }: Business) {
-    if (opening.current) return;
-    opening.current = true;
-    try {
-      const problem = await open(params?.dealerId);
-      if (problem) Toast.info(problem);
-    } finally {
-      opening.current = false;
-    }
-  }
+  const { run: choose } = useOneRun(async ({ open }: Business) => {
+    const problem = await open(params?.dealerId);
+    if (problem) Toast.info(problem);
+  });
 
   return (
     <View style={styles.page}>

@@ -1,12 +1,15 @@
 import { AgentError } from 'framework/core/agent';
 import { Toast } from 'framework/ui-kit/Toast';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { openDealerSide, openStoreSide } from '../../components/openBusiness';
+import { useOneRun } from '../../components/useOneRun';
 import { configCenter } from '../../models/configCenter';
 import { failureText, isHandled } from '../../models/failure';
-import { type Captcha, endLogin, getBusinesses, getCaptcha, startLogin } from '../../models/login';
+import { endLogin, startLogin } from '../../models/login';
 import { dispatch } from '../../models/model';
 import { router } from '../../router/router';
+import { getFuncList } from '../../services/funcListService';
+import { type Captcha, getCaptcha } from '../../services/userService';
 
 const NO_RIGHTS = '您没有使用该APP的功能权限,请联系管理员添加功能权限';
 
@@ -18,19 +21,14 @@ export interface LoginValues {
 
 /** Signs in and goes on to where the user works. The captcha is there once the backend has asked for one. */
 export function useSignIn() {
-  const [busy, setBusy] = useState(false);
   const [captcha, setCaptcha] = useState<Captcha>();
-  const running = useRef(false);
 
   const renewCaptcha = () =>
     getCaptcha().then(setCaptcha, () => {
       // The picture that shows can still be tapped.
     });
 
-  async function signIn(values: LoginValues, remember: boolean) {
-    if (running.current) return;
-    running.current = true;
-    setBusy(true);
+  const { run: signIn, busy } = useOneRun(async (values: LoginValues, remember: boolean) => {
     try {
       const token = captcha && { captcha_token: captcha.captcha_token };
       if (await startLogin({ ...values, ...token }, remember)) await goToWork();
@@ -39,11 +37,8 @@ export function useSignIn() {
       Toast.info(failureText(failure));
       if (failure instanceof AgentError && failure.status === 400)
         if (captcha || failureText(failure) === '图形验证码不正确') renewCaptcha();
-    } finally {
-      running.current = false;
-      setBusy(false);
     }
-  }
+  });
 
   return { busy, captcha, renewCaptcha, signIn };
 }
@@ -71,7 +66,7 @@ async function open([business, ...others]: readonly string[]): Promise<string | 
 async function checkedBusinesses() {
   Toast.loading('验证登录状态...');
   try {
-    return (await getBusinesses()) ?? [];
+    return (await getFuncList()) ?? [];
   } catch (failure) {
     const body = failure instanceof AgentError && failure.status === 423 ? failure.response?.body : undefined;
     const code = typeof body === 'object' ? body?.code : undefined;

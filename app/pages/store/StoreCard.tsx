@@ -5,6 +5,7 @@ import { useEffect, useRef, useState } from 'react';
 import { FlatList, Pressable, Text, View } from 'react-native';
 import { SearchField } from '../../components/lists/SearchBar';
 import { EmptyPage } from '../../components/page/EmptyPage';
+import { useOneRun } from '../../components/useOneRun';
 import { useLoading } from '../../models/loading';
 import { useModel } from '../../models/model';
 import { storeList } from '../../models/storeList';
@@ -20,22 +21,12 @@ export function StoreCard() {
   const typeOf = useStoreTypes();
   const [searched, setSearched] = useState('');
   const [descending, setDescending] = useState(true);
-  const opening = useRef(false);
+  const { run: open } = useOneRun(openStore);
 
   const direction = descending ? -1 : 1;
   const shown = list
     .filter(({ name }) => name.includes(searched))
     .sort((a, b) => direction * (a.monthlyCount - b.monthlyCount));
-
-  async function open(id: StoreId) {
-    if (opening.current) return;
-    opening.current = true;
-    try {
-      await openStore(id);
-    } finally {
-      opening.current = false;
-    }
-  }
 
   // Who has one store need not choose. One that a search leaves of several waits for a press.
   const before = useRef<StoreId[]>([]);
