@@ -62,7 +62,8 @@ export const EditTimePage = withLoading(({ orderId, source, lines }: EditTimePag
 
   const submit = (held: RetailOrder) => {
     const { remark = held.remark } = form.getFieldsValue();
-    save(() => dispatch(model.updateOrder({ ...held, ...change, remark, operateCode })), '修改成功');
+    const order = { attachmentList: [], ...held, ...change, remark, operateCode };
+    save(() => dispatch(model.updateOrder(order)), '修改成功');
   };
 
   if (!order || !isLoaded)
