@@ -1,9 +1,9 @@
+import { IconButton } from 'framework/ui-kit/IconButton';
 import { Overlay } from 'framework/ui-kit/Overlay';
-import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 interface PopupModalProps {
@@ -37,14 +37,7 @@ export function PopupModal({ title, closeable, label, style, onClose, children, 
             {title}
           </Text>
           {closeable && (
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel="关闭"
-              onPress={onClose}
-              style={({ pressed }) => [styles.close, pressed && styles.pressed]}
-            >
-              <Svg type="antkeluoic_guanbi" size={14} color={theme.gray} />
-            </Pressable>
+            <IconButton icon="close" label="关闭" size={14} color={theme.gray} onPress={onClose} />
           )}
         </View>
       )}
@@ -64,6 +57,4 @@ const styles = createStyles({
     borderBottomColor: '#eee',
   },
   title: { flex: 1, fontSize: 14, lineHeight: 20, color: theme.dark },
-  close: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
 });

@@ -3,7 +3,6 @@ import { useEffect, useRef } from 'react';
 import {
   Animated,
   BackHandler,
-  Pressable,
   ScrollView,
   StyleSheet,
   Text,
@@ -13,8 +12,8 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDialogKeys } from './dialogKeys';
+import { IconButton } from './IconButton';
 import { Image } from './Image';
-import { Svg } from './Svg';
 import { createStyles } from './styles';
 import { theme } from './theme';
 import { usePager } from './usePager';
@@ -88,14 +87,14 @@ function Viewer({ imageUrls, index = 0, onCancel, context }: ImageViewerProps) {
           <Text style={styles.contextText}>{context}</Text>
         </ScrollView>
       )}
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="关闭"
+      <IconButton
+        icon="close"
+        label="关闭"
+        size={22}
+        color={theme.white}
         onPress={onCancel}
         style={[styles.close, { top: top + 12 }]}
-      >
-        <Svg type="close" size={22} color={theme.white} />
-      </Pressable>
+      />
     </View>
   );
 }
@@ -123,10 +122,6 @@ const styles = createStyles({
   close: {
     position: 'absolute',
     right: 8,
-    width: theme.touch,
-    height: theme.touch,
-    alignItems: 'center',
-    justifyContent: 'center',
     borderRadius: theme.touch / 2,
     backgroundColor: 'rgba(0, 0, 0, 0.35)',
   },

@@ -1,6 +1,5 @@
 import type { Ref } from 'react';
 import {
-  Pressable,
   type StyleProp,
   TextInput,
   type TextInputProps,
@@ -9,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { type FieldProps, useTextField } from './Form';
-import { Svg } from './Svg';
+import { IconButton } from './IconButton';
 import { createStyles } from './styles';
 import { theme } from './theme';
 
@@ -69,17 +68,17 @@ export function InputItem({ fieldProps, clear, onBlur, style, ...props }: InputI
         style={styles.input}
       />
       {clear && !!field.value && props.editable !== false && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="清空"
+        <IconButton
+          icon="antcloseCircle"
+          label="清空"
+          size={14}
+          color={theme.lightgray}
           onPress={() => {
             field.onChangeText('');
             field.ref.current?.focus();
           }}
           style={styles.clear}
-        >
-          <Svg type="antcloseCircle" size={14} color={theme.lightgray} />
-        </Pressable>
+        />
       )}
     </View>
   );
@@ -89,5 +88,5 @@ const styles = createStyles({
   text: { fontSize: 16, color: theme.color_text_base, padding: 0 },
   box: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
   input: { flex: 1, minWidth: 0, alignSelf: 'stretch', fontSize: 14, paddingHorizontal: 12 },
-  clear: { width: 44, height: 44, marginVertical: -8, alignItems: 'center', justifyContent: 'center' },
+  clear: { marginVertical: -8 },
 });

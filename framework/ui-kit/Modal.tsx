@@ -10,8 +10,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { IconButton } from './IconButton';
 import { Overlay } from './Overlay';
-import { Svg } from './Svg';
 import { createStyles } from './styles';
 import { theme } from './theme';
 
@@ -30,6 +30,8 @@ interface ModalProps {
   onClose?: () => void;
   /** A button without `onPress` asks to close. */
   footer?: ModalButton[] | null;
+  /** Takes the presses of the footer's buttons in their place. */
+  onButton?: (button: ModalButton) => void;
   style?: StyleProp<ViewStyle>;
   onGone?: () => void;
   children?: ReactNode;
@@ -43,6 +45,7 @@ export function Modal({
   maskClosable = false,
   onClose,
   footer,
+  onButton = ({ onPress }) => (onPress ?? onClose)?.(),
   style,
   onGone,
   children,
@@ -59,16 +62,16 @@ export function Modal({
     >
       {!!title && <Text style={styles.title}>{title}</Text>}
       <View style={styles.body}>{children}</View>
-      {!!footer?.length && <Buttons buttons={footer} onPress={({ onPress }) => (onPress ?? onClose)?.()} />}
+      {!!footer?.length && <Buttons buttons={footer} onPress={onButton} />}
       {closeable && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="关闭"
+        <IconButton
+          icon="close"
+          label="关闭"
+          size={14}
+          color={theme.gray}
           style={styles.close}
           onPress={onClose}
-        >
-          <Svg type="antkeluoic_guanbi" size={14} color={theme.gray} />
-        </Pressable>
+        />
       )}
     </Overlay>
   );
@@ -134,21 +137,16 @@ function show(children: OnceProps['children']) {
 Modal.alert = (title: string, message?: ReactNode, buttons: ModalButton[] = [{ text: '确定' }]) => {
   const back = buttons.length === 1 ? buttons[0] : buttons.find(isCancel);
   show((visible, press, gone) => (
-    <Overlay
-      from="center"
+    <Modal
       visible={visible}
-      label={title}
-      maskClosable={false}
+      title={title}
+      footer={buttons}
+      onButton={press}
       onClose={() => back && press(back)}
       onGone={gone}
-      style={styles.dialog}
     >
-      {!!title && <Text style={styles.title}>{title}</Text>}
-      <View style={styles.body}>
-        {typeof message === 'string' ? <Text style={styles.message}>{message}</Text> : message}
-      </View>
-      <Buttons buttons={buttons} onPress={press} />
-    </Overlay>
+      {typeof message === 'string' ? <Text style={styles.message}>{message}</Text> : message}
+    </Modal>
   ));
 };
 
@@ -163,33 +161,28 @@ Modal.prompt = (
   let text = defaultValue;
   const ok = { text: '确定', onPress: () => onOk(text) };
   show((visible, press, gone) => (
-    <Overlay
-      from="center"
+    <Modal
       visible={visible}
-      label={title}
-      maskClosable={false}
+      title={title}
+      footer={[{ text: '取消' }, ok]}
+      onButton={press}
       onClose={press}
       onGone={gone}
-      style={styles.dialog}
     >
-      <Text style={styles.title}>{title}</Text>
-      <View style={styles.body}>
-        {!!message && <Text style={styles.message}>{message}</Text>}
-        <TextInput
-          autoFocus
-          defaultValue={defaultValue}
-          placeholder={placeholder}
-          placeholderTextColor={theme.input_color_placeholder}
-          accessibilityLabel={placeholder ?? title}
-          onChangeText={(typed) => {
-            text = typed;
-          }}
-          onSubmitEditing={() => press(ok)}
-          style={styles.input}
-        />
-      </View>
-      <Buttons buttons={[{ text: '取消' }, ok]} onPress={press} />
-    </Overlay>
+      {!!message && <Text style={styles.message}>{message}</Text>}
+      <TextInput
+        autoFocus
+        defaultValue={defaultValue}
+        placeholder={placeholder}
+        placeholderTextColor={theme.input_color_placeholder}
+        accessibilityLabel={placeholder ?? title}
+        onChangeText={(typed) => {
+          text = typed;
+        }}
+        onSubmitEditing={() => press(ok)}
+        style={styles.input}
+      />
+    </Modal>
   ));
 };
 
@@ -241,10 +234,6 @@ const styles = createStyles({
     position: 'absolute',
     top: 0,
     right: 0,
-    width: theme.touch,
-    height: theme.touch,
-    alignItems: 'center',
-    justifyContent: 'center',
   },
   row: { flexDirection: 'row' },
   button: {

@@ -1,4 +1,4 @@
-import { Svg } from 'framework/ui-kit/Svg';
+import { IconButton } from 'framework/ui-kit/IconButton';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import type { ReactNode } from 'react';
@@ -32,14 +32,7 @@ export function CategoryPicker({
   return (
     <View style={styles.page}>
       <View style={[styles.header, { paddingTop: top }]}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="返回"
-          onPress={() => router.pop()}
-          style={({ pressed }) => [styles.back, pressed && styles.pressed]}
-        >
-          <Svg type="back" size={22} color={theme.color_text_secondary} />
-        </Pressable>
+        <IconButton icon="back" label="返回" size={22} onPress={() => router.pop()} />
         <SearchEntry placeholder="请输入搜索内容" onPress={onSearch} style={styles.search} />
       </View>
       <View style={styles.body}>
@@ -69,8 +62,6 @@ export function CategoryPicker({
 const styles = createStyles({
   page: { flex: 1, backgroundColor: theme.fill_grey },
   header: { flexDirection: 'row', alignItems: 'center', backgroundColor: theme.header_bg_color },
-  back: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.5 },
   search: { flex: 1, paddingLeft: 0 },
   body: { flex: 1, flexDirection: 'row' },
   categories: { width: 100, flexGrow: 0, flexShrink: 0 },

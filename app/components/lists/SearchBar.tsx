@@ -1,3 +1,4 @@
+import { IconButton } from 'framework/ui-kit/IconButton';
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -26,16 +27,7 @@ export function SearchBar({ onLeftPress, onRightPress, rightTitle, style, ...fie
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { paddingTop: top }, style]}>
-      {onLeftPress && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="返回"
-          onPress={onLeftPress}
-          style={({ pressed }) => [styles.back, pressed && styles.pressed]}
-        >
-          <Svg type="back" size={22} color={theme.color_text_secondary} />
-        </Pressable>
-      )}
+      {onLeftPress && <IconButton icon="back" label="返回" size={22} onPress={onLeftPress} />}
       <SearchField {...field} style={[styles.inBar, onLeftPress && styles.afterBack]} />
       {onRightPress && (
         <Pressable
@@ -77,7 +69,6 @@ const styles = createStyles({
     paddingRight: theme.padding,
     backgroundColor: theme.header_bg_color,
   },
-  back: { width: theme.touch, height: theme.touch, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.5 },
   box: { height: theme.touch, justifyContent: 'center' },
   inBar: { flex: 1, marginLeft: theme.margin },

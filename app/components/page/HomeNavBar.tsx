@@ -1,4 +1,4 @@
-import { Svg } from 'framework/ui-kit/Svg';
+import { IconButton } from 'framework/ui-kit/IconButton';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import type { ReactNode } from 'react';
@@ -30,14 +30,13 @@ export function HomeNavBar({
   return (
     <View style={[styles.bar, { paddingTop: top }, style]}>
       {iconName && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={iconLabel ?? (iconName === 'back' ? '返回' : '切换')}
+        <IconButton
+          icon={iconName}
+          label={iconLabel ?? (iconName === 'back' ? '返回' : '切换')}
+          color={theme.white}
           onPress={() => onLeftPress?.(true)}
-          style={({ pressed }) => [styles.icon, pressed && styles.pressed]}
-        >
-          <Svg type={iconName} size={20} color={theme.white} />
-        </Pressable>
+          style={styles.icon}
+        />
       )}
       <Pressable
         accessibilityRole={onLeftPress ? 'button' : 'header'}
@@ -56,13 +55,7 @@ export function HomeNavBar({
 
 const styles = createStyles({
   bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: theme.padding },
-  icon: {
-    width: theme.touch,
-    height: theme.touch,
-    marginLeft: -theme.padding,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  icon: { marginLeft: -theme.padding },
   title: { flexShrink: 1, height: theme.touch, justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   text: { fontSize: 20, lineHeight: 28, fontWeight: 'bold', color: theme.white },

@@ -6,6 +6,7 @@ import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import type { UploadedPhoto } from '../../services/uploadService';
+import { DeleteMark } from './DeleteMark';
 import { PhotoInput } from './PhotoInput';
 
 interface PhotoGridProps<Photo extends UploadedPhoto> {
@@ -59,16 +60,10 @@ export function PhotoGrid<Photo extends UploadedPhoto = UploadedPhoto>({
                 style={styles.image}
               />
             </Pressable>
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel="删除"
+            <DeleteMark
+              label="删除"
               onPress={() => onChangeFile(images.filter((_photo, other) => other !== place))}
-              style={styles.delete}
-            >
-              <View style={styles.mark}>
-                <Svg type="antcloseCircle" size={16} color={theme.white} />
-              </View>
-            </Pressable>
+            />
           </View>
         ))}
         {images.length < max && (
@@ -97,17 +92,6 @@ export function PhotoGrid<Photo extends UploadedPhoto = UploadedPhoto>({
 const styles = createStyles({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginVertical: 10, marginLeft: 6 },
   image: { borderRadius: theme.radius },
-  // Reaches into the gaps around, which leaves the middle of the photo free.
-  delete: {
-    position: 'absolute',
-    top: -6,
-    right: -6,
-    width: theme.touch,
-    height: theme.touch,
-    alignItems: 'flex-end',
-    padding: 10,
-  },
-  mark: { borderRadius: 8, backgroundColor: 'rgba(0, 0, 0, 0.55)' },
   input: { gap: 4, borderWidth: 0, borderRadius: theme.radius, backgroundColor: theme.header_bg_color },
   inputText: { fontSize: theme.font_size_caption, color: theme.gray },
   tip: {

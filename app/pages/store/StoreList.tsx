@@ -1,8 +1,8 @@
 import { Carousel } from 'framework/ui-kit/Carousel';
-import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
+import { HeaderIcon } from '../../components/page/HeaderIcon';
 import { HomeHeader } from '../../components/page/HomeHeader';
 import { withLoading } from '../../components/page/withLoading';
 import { dispatch } from '../../models/model';
@@ -30,7 +30,9 @@ function StoreList() {
         iconName="antswap"
         iconLabel="切换功能模块"
         onPress={() => router.navigate('FuncList')}
-        rightContent={<Refresh />}
+        rightContent={
+          <HeaderIcon icon="antsync" label="刷新" size={18} color={theme.white} onPress={onEnter} />
+        }
       >
         <DealStatPanel />
       </HomeHeader>
@@ -42,29 +44,10 @@ function StoreList() {
   );
 }
 
-const Refresh = () => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel="刷新"
-    onPress={onEnter}
-    style={({ pressed }) => [styles.refresh, pressed && styles.pressed]}
-  >
-    <Svg type="antsync" size={18} color={theme.white} />
-  </Pressable>
-);
-
 export default withLoading(StoreList);
 
 const styles = createStyles({
   page: { flex: 1 },
-  refresh: {
-    width: theme.touch,
-    height: theme.touch,
-    marginRight: -theme.padding,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  pressed: { opacity: 0.6 },
   // Its round corners lie over the header's picture.
   cards: {
     flex: 1,

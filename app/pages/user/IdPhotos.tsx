@@ -2,7 +2,8 @@ import { Image } from 'framework/ui-kit/Image';
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
+import { DeleteMark } from '../../components/photos/DeleteMark';
 import { PhotoInput } from '../../components/photos/PhotoInput';
 import { photoOf } from './account';
 
@@ -43,16 +44,7 @@ function IdPhoto({ label, copy, onChange }: { label: string; copy: Copy; onChang
   return (
     <View style={styles.tile}>
       <Image source={{ uri: photo.url }} width={80} height={80} resizeMode="cover" />
-      <Pressable
-        style={styles.delete}
-        accessibilityRole="button"
-        accessibilityLabel={`删除${label}`}
-        onPress={() => onChange(null)}
-      >
-        <View style={styles.mark}>
-          <Svg type="antcloseCircle" size={16} color={theme.white} />
-        </View>
-      </Pressable>
+      <DeleteMark label={`删除${label}`} onPress={() => onChange(null)} />
     </View>
   );
 }
@@ -70,15 +62,5 @@ const styles = createStyles({
     backgroundColor: theme.fill_grey,
   },
   tileText: { fontSize: 12, lineHeight: 16, color: theme.gray },
-  delete: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    width: theme.touch,
-    height: theme.touch,
-    alignItems: 'flex-end',
-    padding: 4,
-  },
-  mark: { borderRadius: 8, backgroundColor: 'rgba(0, 0, 0, 0.55)' },
   note: { fontSize: 12, lineHeight: 16, color: theme.gray },
 });
