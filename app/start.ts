@@ -43,7 +43,7 @@ export function start() {
   );
   onLostLogin(() => {
     endLogin();
-    if (!router.isOpen('Login')) router.reset('Login', { needBack: true, reloadBack: true });
+    if (router.isSignedIn()) router.reset('Login', { needBack: true, reloadBack: true });
   });
   if (!__DEV__) {
     for (const name of ['log', 'error', 'info', 'debug', 'warn'] as const) console[name] = () => {};

@@ -1,5 +1,4 @@
 import { AgentError, agent, SessionEnded } from 'framework/core/agent';
-import { clearStore } from 'framework/core/storage';
 import { Toast } from 'framework/ui-kit/Toast';
 import { Refusal } from '../services/request';
 
@@ -39,7 +38,8 @@ function lostLogin(failure: unknown): string | undefined {
 }
 
 let backToLogin = () => {};
-let leaving = false;
+/** The login that is being left. */
+let leaving: number | undefined;
 
 /** The app root says how the way back to the login goes. */
 export const onLostLogin = (step: () => void) => {
@@ -55,14 +55,9 @@ export function reportFailure(failure: unknown) {
     Toast.info(failureText(failure));
     return;
   }
-  if (leaving) return;
-  leaving = true;
   const session = agent.session();
-  Toast._info(lost, 2, async () => {
-    leaving = false;
-    // Whoever has signed in again by now keeps the new login.
-    if (session !== agent.session()) return;
-    await clearStore('oauth');
-    backToLogin();
-  });
+  if (leaving === session) return;
+  leaving = session;
+  // Whoever has signed in again by the end of the message keeps the new login.
+  Toast._info(lost, 2, () => session === agent.session() && backToLogin());
 }

@@ -3,7 +3,6 @@ import { beforeEach, expect, it, vi } from 'vitest';
 const toast = vi.hoisted(() => ({ info: vi.fn(), _info: vi.fn() }));
 vi.mock('react-native', () => ({ Platform: { OS: 'web' } }));
 vi.mock('framework/ui-kit/Toast', () => ({ Toast: toast }));
-vi.mock('framework/core/storage', () => ({ clearStore: async () => {} }));
 vi.stubGlobal('__DEV__', false);
 
 const { AgentError } = await import('framework/core/agent');
@@ -72,7 +71,7 @@ it('leads back to the login once when several calls lose it', async () => {
   const lost = [failed(401, null), failed(423, { code: 1002 }), failed(401, null)];
   await Promise.allSettled(lost.map((failure) => dispatch(counter.take(Promise.reject(failure)))));
   expect(toast._info).toHaveBeenCalledTimes(1);
-  await toast._info.mock.calls[0]?.[2]();
+  toast._info.mock.calls[0]?.[2]();
   expect(leave).toHaveBeenCalledTimes(1);
 });
 

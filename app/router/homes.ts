@@ -14,4 +14,4 @@ export interface HomeRoutes {
   HomeNavigatorSmartCompany: { companyId: number | string; reloadBack?: boolean };
 }
 
-export const isHome = (name: string): name is HomeName => name in homes;
+export const isHome = (name: string): name is HomeName => Object.hasOwn(homes, name);

@@ -1,17 +1,26 @@
 import { screens } from './routes';
 import type { ScreenModule } from './screen';
 
-const loaded = new Map<string, ScreenModule<never>>();
+type Module = ScreenModule<never>;
+
+const loaded = new Map<string, Module>();
+const waiting = new Map<string, (module: Module) => void>();
 
 export const loadedScreen = (name: string) => loaded.get(name);
 
 /** Loads a screen's code once; after a failure the next call tries again. */
-export async function loadScreen(name: string): Promise<ScreenModule<never>> {
-  const known = loaded.get(name);
-  if (known) return known;
+export async function loadScreen(name: string): Promise<void> {
   const load = screens[name];
   if (!load) throw new Error(`no screen "${name}"`);
   const module = await load();
   loaded.set(name, module);
-  return module;
+  waiting.get(name)?.(module);
+  waiting.delete(name);
+}
+
+/** Runs the step once the screen's code is there, which the screen itself sees to. A later step replaces it. */
+export function whenLoaded(name: string, step: (module: Module) => void) {
+  const module = loaded.get(name);
+  if (module) step(module);
+  else waiting.set(name, step);
 }

@@ -12,7 +12,7 @@ function parse(text: string): { url?: unknown; extra?: unknown } | undefined {
 
 /** Opens the route that a notification names, for a signed-in user. */
 export function openPush({ redirect }: PushNotice) {
-  if (typeof redirect !== 'string' || router.isOpen('Login')) return;
+  if (typeof redirect !== 'string' || !router.isSignedIn()) return;
   const { url, extra } = parse(redirect) ?? {};
   if (typeof url !== 'string' || !isRoute(url)) return;
   const params = typeof extra === 'object' && extra ? extra : {};

@@ -6,8 +6,9 @@ import {
   StackActions,
   TabActions,
 } from '@react-navigation/native';
+import { Modal } from 'framework/ui-kit/Modal';
 import { homes, isHome, type TabName } from './homes';
-import { loadedScreen, loadScreen } from './loadScreen';
+import { whenLoaded } from './loadScreen';
 import { type RouteName, type Routes, screens } from './routes';
 
 const GUARD_MS = 200;
@@ -53,15 +54,10 @@ export function follow(way: Way) {
   const same = from && shown && from.name === shown.name && (from.key === shown.key || isHomeTab(shown.name));
   if (!shown || same) return;
   if (way === 'back' && !from?.params.reloadBack) return;
-  const entry = { params: shown.params as never, from };
-  const name = tabScreen(shown.name);
-  const loaded = loadedScreen(name);
-  if (loaded) loaded.onEnter?.(entry);
-  else
-    loadScreen(name).then(
-      (module) => module.onEnter?.(entry),
-      () => {},
-    );
+  const { name, params } = shown;
+  whenLoaded(tabScreen(name), (module) => {
+    if (shown?.name === name) module.onEnter?.({ params: params as never, from });
+  });
 }
 
 const isHomeTab = (name: string) =>
@@ -91,7 +87,7 @@ function guarded(way: Way, action: () => Action | undefined) {
 const depth = () => stack()?.routes.length ?? 0;
 const popAction = (count: number) => (depth() > 1 && count > 0 ? StackActions.pop(count) : undefined);
 
-export const isRoute = (name: string) => name in screens || isHome(name);
+export const isRoute = (name: string) => Object.hasOwn(screens, name) || isHome(name);
 
 export const router = {
   /** Shows the route: goes back to it when it is in the stack, else opens it. */
@@ -126,22 +122,17 @@ export const router = {
     const action = popAction(1);
     if (action) go('back', action);
   },
-  /** A pop after a message has been read, unless the user has left the screen by then. */
-  popAfter(milliseconds: number) {
-    const { key } = router.current() ?? {};
-    setTimeout(() => {
-      const action = popAction(1);
-      if (action && key === router.current()?.key) go('pop', action);
-    }, milliseconds);
-  },
   tab(name: TabName) {
     const home = stack()?.routes.at(-1)?.state;
     guarded('open', () => ({ ...TabActions.jumpTo(name), target: home?.key }));
   },
   /** Leaves the one route. Never dropped. */
   reset<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
+    Modal.closeAll();
     go('open', CommonActions.reset({ index: 0, routes: [{ name, params }] }));
   },
   current: () => innermost(stack()),
   isOpen: (name: RouteName) => !!stack()?.routes.some((route) => route.name === name),
+  /** Everything that a signed-in user sees stands on another screen than the login. */
+  isSignedIn: () => !!stack() && stack()?.routes[0]?.name !== 'Login',
 };

@@ -129,9 +129,21 @@ function Once({ children, gone }: OnceProps) {
   return children(visible, press, gone);
 }
 
-function show(children: OnceProps['children']) {
-  const key = Portal.add(<Once gone={() => Portal.remove(key)}>{children}</Once>);
+/** The dialogs that belong to no screen. */
+const open = new Set<number>();
+
+function remove(key: number) {
+  open.delete(key);
+  Portal.remove(key);
 }
+
+function show(children: OnceProps['children']) {
+  const key = Portal.add(<Once gone={() => remove(key)}>{children}</Once>);
+  open.add(key);
+}
+
+/** Takes away unanswered questions, for a way back to the start. */
+Modal.closeAll = () => open.forEach(remove);
 
 /** A question or a notice. The back button stands for "取消", "关闭" or for the only button. */
 Modal.alert = (title: string, message?: ReactNode, buttons: ModalButton[] = [{ text: '确定' }]) => {

@@ -3,7 +3,7 @@ import { Modal } from 'framework/ui-kit/Modal';
 import { Toast } from 'framework/ui-kit/Toast';
 import { openPhotoPicker, type PickedPhoto } from 'host/photoPicker';
 import { Platform } from 'react-native';
-import { failureText, isHandled } from '../../models/failure';
+import { failureText, reportFailure } from '../../models/failure';
 import { type UploadedPhoto, uploadPhoto } from '../../services/uploadService';
 
 export interface PhotoTarget {
@@ -29,10 +29,10 @@ function explain(error: string) {
 
 function failed(failure: unknown) {
   Toast.hide();
-  if (isHandled(failure)) return;
-  const text = failureText(failure);
-  const tooLarge = text === 'request entity too large' || (failure as AgentError).status === 413;
-  Toast.info(tooLarge ? '上传的图片过大' : text);
+  const tooLarge =
+    failureText(failure) === 'request entity too large' || (failure as AgentError).status === 413;
+  if (tooLarge) Toast.info('上传的图片过大');
+  else reportFailure(failure);
 }
 
 async function upload(photo: PickedPhoto, { ossPath, onUpload }: PhotoTarget) {

@@ -1,16 +1,14 @@
 import { Button } from 'framework/ui-kit/Button';
 import { Form, type Rule, useForm } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
-import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
-import { useState } from 'react';
 import { View } from 'react-native';
 import { FloatingLabelInput } from '../../components/form/FloatingLabelInput';
 import { showFormError } from '../../components/form/showFormError';
-import { endLogin } from '../../models/login';
+import { useSave } from '../../components/form/useSave';
+import { signOut } from '../../components/SignOutButton';
 import { dispatch } from '../../models/model';
 import { user } from '../../models/user';
-import { router } from '../../router/router';
 import { newPasswordRules } from './rules';
 
 interface Passwords {
@@ -22,23 +20,16 @@ interface Passwords {
 /** The new password ends the login: the user signs in with it. */
 export function PasswordStep({ phone, needOld }: { phone: string; needOld?: boolean }) {
   const form = useForm<Passwords>();
-  const [saving, setSaving] = useState(false);
+  const { save, isSaving } = useSave(signOut);
 
-  async function save({ origin_password: old = '', new_password: password }: Passwords) {
-    setSaving(true);
-    try {
-      await dispatch(
-        needOld ? user.modifyPassword({ old, password }) : user.saveNewPassword({ phone, password }),
-      );
-    } catch (failure) {
-      setSaving(false);
-      throw failure;
-    }
-    await endLogin();
-    Toast._info('修改成功', 1, () => router.reset('Login'));
-  }
   const submit = () =>
-    form.validateFields((errors, values) => (errors ? showFormError(errors) : save(values)));
+    form.validateFields((errors, { origin_password: old = '', new_password: password }) => {
+      if (errors) return showFormError(errors);
+      const change = needOld
+        ? user.modifyPassword({ old, password })
+        : user.saveNewPassword({ phone, password });
+      return save(() => dispatch(change), '修改成功');
+    });
 
   const same: Rule = {
     validator: (value) => value === form.getFieldValue('new_password'),
@@ -68,7 +59,7 @@ export function PasswordStep({ phone, needOld }: { phone: string; needOld?: bool
           </View>
         ))}
       </Form>
-      <Button loading={saving} onPress={submit}>
+      <Button loading={isSaving} onPress={submit}>
         保存
       </Button>
     </>

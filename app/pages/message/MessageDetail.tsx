@@ -2,14 +2,13 @@ import dayjs from 'dayjs';
 import { Image } from 'framework/ui-kit/Image';
 import { Modal } from 'framework/ui-kit/Modal';
 import { createStyles } from 'framework/ui-kit/styles';
-import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
 import { useEffect, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
+import { useSave } from '../../components/form/useSave';
 import { EmptyPage } from '../../components/page/EmptyPage';
 import { HeaderIcon } from '../../components/page/HeaderIcon';
 import { PageNavBar } from '../../components/page/PageNavBar';
-import { useLoading } from '../../models/loading';
 import { dispatch } from '../../models/model';
 import { msg, msgList } from '../../models/msg';
 import { router } from '../../router/router';
@@ -35,8 +34,10 @@ function photosOf({ extraInfo }: StationLetter): { url?: string }[] {
 export default function MessageDetail({ params }: { params: MessageDetailParams }) {
   const [message, setMessage] = useState(() => messageOf(params));
   const [searching, setSearching] = useState(!message);
-  const deleting = useLoading('msg/delMsg');
   const { isPush, from, screenKey } = params;
+  const { save: remove, isSaving: isDeleting } = useSave(() =>
+    from === 'search' && screenKey ? router.popPast(screenKey) : router.pop(),
+  );
 
   useEffect(() => {
     if (message && !isPush) dispatch(msg.setHasRead(message));
@@ -52,17 +53,15 @@ export default function MessageDetail({ params }: { params: MessageDetailParams 
     dispatch(msgList.load({})).then(look, look);
   }, [searching]);
 
-  const remove = async ({ id }: StationLetter) => {
-    await dispatch(msg.delMsg(id));
-    Toast._info('消息已删除');
-    if (from === 'search' && screenKey) router.popPast(screenKey);
-    else router.pop();
-  };
   const askToRemove = () => {
     if (!message) return;
     Modal.alert('确定删除该消息吗', '', [
       { text: '取消' },
-      { text: '确定', style: { color: theme.brand_primary }, onPress: () => remove(message) },
+      {
+        text: '确定',
+        style: { color: theme.brand_primary },
+        onPress: () => remove(() => dispatch(msg.delMsg(message.id)), '消息已删除'),
+      },
     ]);
   };
 
@@ -71,7 +70,7 @@ export default function MessageDetail({ params }: { params: MessageDetailParams 
       <PageNavBar
         rightContent={
           message && (
-            <HeaderIcon icon="antkeluoic_shanchu" label="删除" disabled={deleting} onPress={askToRemove} />
+            <HeaderIcon icon="antkeluoic_shanchu" label="删除" disabled={isDeleting} onPress={askToRemove} />
           )
         }
       >

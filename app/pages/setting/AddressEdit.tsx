@@ -3,10 +3,11 @@ import { Form, useForm } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Divider } from '../../components/Divider';
 import { FloatingLabelInput } from '../../components/form/FloatingLabelInput';
+import { useSave } from '../../components/form/useSave';
 import { PageNavBar } from '../../components/page/PageNavBar';
 import { RegionPicker, type RegionTexts } from '../../components/pickers/RegionPicker';
 import { dispatch, useModel } from '../../models/model';
@@ -46,29 +47,19 @@ export default function AddressEdit({ params }: { params: AddressParams }) {
   const form = useForm<{ addressDetail: string }>();
   const [region, setRegion] = useState(() => regionOf(store));
   const [choosing, setChoosing] = useState(false);
-  const [saving, setSaving] = useState(false);
-  const saved = useRef(false);
 
-  const leave = () => {
+  const { save, isSaving } = useSave(() => {
     if (params.from && store.id)
       router.replace('HomeNavigatorStore', { storeId: store.id, reloadBack: true });
     else router.pop();
-  };
-  const save = async () => {
+  });
+  const submit = async () => {
     const addressDetail = form.getFieldValue('addressDetail')?.trim();
     if (!region.province) return Toast._info('请选择地址');
     if (!addressDetail) return Toast._info('请填写详细地址');
-    if (!store.id || saved.current) return;
-    setSaving(true);
-    try {
-      const data = { adCode: store.adCode, addressDetail, ...region };
-      await dispatch(storeDetail.updateStoreAddress({ id: store.id, data }));
-      saved.current = true;
-      Toast._info('门店地址保存成功');
-      leave();
-    } finally {
-      setSaving(saved.current);
-    }
+    if (!store.id) return;
+    const change = { id: store.id, data: { adCode: store.adCode, addressDetail, ...region } };
+    await save(() => dispatch(storeDetail.updateStoreAddress(change)), '门店地址保存成功');
   };
 
   return (
@@ -98,7 +89,7 @@ export default function AddressEdit({ params }: { params: AddressParams }) {
             />
           </Form>
         </View>
-        <Button loading={saving} onPress={save} style={styles.save}>
+        <Button loading={isSaving} onPress={submit} style={styles.save}>
           保存
         </Button>
       </ScrollView>

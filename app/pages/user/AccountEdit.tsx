@@ -4,11 +4,12 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
 import type { MapPlace } from 'host/map';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { Divider } from '../../components/Divider';
 import { FloatingLabelInput } from '../../components/form/FloatingLabelInput';
 import { showFormError } from '../../components/form/showFormError';
+import { useSave } from '../../components/form/useSave';
 import { HeaderIcon } from '../../components/page/HeaderIcon';
 import { PageNavBar } from '../../components/page/PageNavBar';
 import { SinglePickerModal } from '../../components/pickers/SinglePickerModal';
@@ -73,7 +74,7 @@ export default function AccountEdit() {
     emergencyContactType: record.emergencyContactType,
   }));
   const hold = (change: UserDetailInfo) => setHeld((now) => ({ ...now, ...change }));
-  const saving = useRef(false);
+  const { save, isSaving } = useSave(() => router.pop());
 
   const field = (name: keyof AccountValues) => ({
     fieldProps: { name, rules: rules[name], initialValue: record[name] },
@@ -90,29 +91,24 @@ export default function AccountEdit() {
       },
     });
 
-  const save = () =>
+  const submit = () =>
     form.validateFields(async (errors, values) => {
       if (errors) return showFormError(errors);
       if (held.gender === undefined || held.gender === null || held.gender === '')
         return Toast.info('请选择性别');
       if (!held.idCopyFront || !held.idCopyBack) return Toast.info('请上传身份证照片');
-      if (saving.current) return;
-      saving.current = true;
       const { id, mobile } = record;
-      try {
+      await save(async () => {
         await dispatch(user.editInfo({ id, mobile, ...values, ...place, ...held }));
         await dispatch(user.getBaseInfo());
-      } catch (failure) {
-        saving.current = false;
-        throw failure;
-      }
-      Toast._info('修改成功', 1);
-      router.popAfter(1000);
+      }, '修改成功');
     });
 
   return (
     <>
-      <PageNavBar rightContent={<HeaderIcon icon="save" label="保存" onPress={save} />}>账户信息</PageNavBar>
+      <PageNavBar rightContent={<HeaderIcon icon="save" label="保存" disabled={isSaving} onPress={submit} />}>
+        账户信息
+      </PageNavBar>
       <ScrollView keyboardShouldPersistTaps="handled">
         <Form form={form} style={styles.body}>
           <View style={styles.card}>
