@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 
-interface Recorded {
+/** A call as it was answered, without its secrets. */
+export interface Recorded {
   method: string;
   path: string;
   query: unknown;
@@ -9,7 +10,8 @@ interface Recorded {
   status: number;
 }
 
-interface Prepared {
+/** The reply that the next matching calls get. */
+export interface Prepared {
   method: string;
   path: string;
   status?: number;

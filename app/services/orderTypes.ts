@@ -1,13 +1,13 @@
+import type { UploadedPhoto } from './uploadService';
+
 /** Yuan; a text while somebody types it. */
 export type Amount = number | string;
 
 /** A moment in epoch milliseconds, or a date as text. */
 export type Moment = number | string;
 
-export interface UploadedPhoto {
-  name: string;
-  url: string;
-  /** Photos of an order are sent with the type "full". */
+export interface OrderPhoto extends UploadedPhoto {
+  /** Sent as "full". */
   type?: string;
 }
 
@@ -124,7 +124,7 @@ export interface OrderTerms {
   deliveryType: number;
   serverCode?: string;
   remark?: string;
-  attachmentList?: UploadedPhoto[];
+  attachmentList?: OrderPhoto[];
   /** When the customer wants the goods installed: the day at the start of the slot, and the slot's code. */
   crmBookTime?: number | null;
   crmBookTimeScope?: string | null;

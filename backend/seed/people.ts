@@ -1,6 +1,5 @@
 /** Who can sign in, and where they work. Every area refers to these ids. */
 export type StoreRole = 'shopower' | 'admin' | 'clerk';
-export type Business = 'store' | 'purchase';
 
 export const STORE_TENANT = 22;
 export const DEALER_TENANT = 23;

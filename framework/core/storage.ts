@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 /** What the app keeps on the device; the remembered password lies in the credential store instead. */
-export type StoreKey =
+export type StorageKey =
   'oauth' | 'account' | 'remeberMe' | 'privacyChecked' | 'notFirst' | 'location' | `isEnter${string}`;
 
 interface Saved {
@@ -10,9 +10,9 @@ interface Saved {
   until: number | null;
 }
 
-const name = (key: StoreKey) => `korlo/${key}`;
+const name = (key: StorageKey) => `korlo/${key}`;
 
-export async function getStore<T>(key: StoreKey): Promise<T | undefined> {
+export async function getStore<T>(key: StorageKey): Promise<T | undefined> {
   try {
     const text = await AsyncStorage.getItem(name(key));
     if (!text) return undefined;
@@ -26,9 +26,9 @@ export async function getStore<T>(key: StoreKey): Promise<T | undefined> {
 }
 
 /** `expires` is a lifetime in milliseconds; without it the record stays until it is cleared. */
-export async function setStore(key: StoreKey, data: unknown = '', expires?: number | null): Promise<void> {
+export async function setStore(key: StorageKey, data: unknown = '', expires?: number | null): Promise<void> {
   const record: Saved = { data, until: expires == null ? null : Date.now() + expires };
   await AsyncStorage.setItem(name(key), JSON.stringify(record));
 }
 
-export const clearStore = (key: StoreKey): Promise<void> => AsyncStorage.removeItem(name(key));
+export const clearStore = (key: StorageKey): Promise<void> => AsyncStorage.removeItem(name(key));

@@ -43,5 +43,3 @@ export const theme = {
   line_height_paragraph: 1.5,
   line_height_num: 20,
 } as const;
-
-export type ThemeColor = keyof typeof theme;

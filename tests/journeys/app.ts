@@ -1,28 +1,17 @@
 import { resolve } from 'node:path';
 import { test as base, expect, type Page } from '@playwright/test';
+import type { Prepared, Recorded } from '../../backend/practice';
 import { createServer } from '../../backend/server';
 
-interface Request {
-  method: string;
-  path: string;
+interface Request extends Recorded {
   query: Record<string, string>;
   headers: Record<string, string>;
   body: Record<string, unknown>;
-  status: number;
-}
-
-interface Reply {
-  method: string;
-  path: string;
-  status?: number;
-  body?: unknown;
-  delay?: number;
-  times?: number;
 }
 
 /** What a journey prepares in the backend, and reads of it. */
 export interface Practice {
-  reply(reply: Reply): Promise<void>;
+  reply(reply: Prepared): Promise<void>;
   requests(method: string, path: string): Promise<Request[]>;
 }
 

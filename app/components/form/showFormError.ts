@@ -1,15 +1,9 @@
 import type { FormErrors } from 'framework/ui-kit/Form';
 import { Toast } from 'framework/ui-kit/Toast';
-import { reportFailure } from '../../models/failure';
 
 /** Says what is wrong with the first field that failed. */
 export function showFormError(errors: FormErrors | null | undefined) {
   const messages = Object.values(errors ?? {}).map((field) => field.errors?.at(-1)?.message);
   const first = messages.find(Boolean);
   if (first) Toast.info(first);
-}
-
-/** For calls that a screen makes itself; failures of effects have been told already. */
-export function ErrorMsgTip(error: unknown) {
-  if (error) reportFailure(error);
 }

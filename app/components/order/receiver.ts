@@ -32,12 +32,3 @@ interface Address {
 /** An address in one line; a district named like its city is left out. */
 export const addressLine = ({ province, city, region, address, doorplate }: Address) =>
   [province, city, region === city ? '' : region, address, doorplate].filter(Boolean).join(' ');
-
-export const receiverAddressLine = (receiver: RetailOrderReceiver) =>
-  addressLine({
-    province: receiver.receiverProvince,
-    city: receiver.receiverCity,
-    region: receiver.receiverRegion,
-    address: receiver.receiverAddress,
-    doorplate: receiver.receiverDoorplate,
-  });

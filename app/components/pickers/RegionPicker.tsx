@@ -1,4 +1,3 @@
-import type { RegionNode } from 'app/services/configCenterService';
 import { type PickerOption, PickerView } from 'framework/ui-kit/PickerView';
 import { shownOptions } from 'framework/ui-kit/pickerColumns';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -7,6 +6,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { configCenter } from '../../models/configCenter';
 import { dispatch, useModel } from '../../models/model';
+import type { RegionNode } from '../../services/configCenterService';
 import { PickerSheet } from './PickerSheet';
 
 export type RegionTexts = [province: string, city: string, district: string];

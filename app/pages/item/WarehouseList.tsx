@@ -1,7 +1,7 @@
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Fragment, useState } from 'react';
-import { Keyboard, Pressable, ScrollView, Text, View } from 'react-native';
+import { Keyboard, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SearchField } from '../../components/lists/SearchBar';
 import { PageNavBar } from '../../components/page/PageNavBar';
 import { withLoading } from '../../components/page/withLoading';
@@ -122,8 +122,8 @@ const styles = createStyles({
   },
   pressed: { backgroundColor: theme.fill_field },
   name: { fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
-  layer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
-  mask: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  layer: StyleSheet.absoluteFill,
+  mask: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   found: { flexGrow: 0, flexShrink: 1 },
 });
 

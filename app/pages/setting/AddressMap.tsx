@@ -3,10 +3,10 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { type MapPlace, type MapPoint, MapView } from 'host/map';
 import { useEffect, useState } from 'react';
-import { FlatList, Text, View } from 'react-native';
-import Svg, { Circle, Path } from 'react-native-svg';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { LoadingMark } from '../../components/page/LoadingMark';
 import { PageNavBar } from '../../components/page/PageNavBar';
+import { MapPin } from '../../images/MapPin';
 import { router } from '../../router/router';
 import { PlaceRow } from './PlaceRow';
 import { PlaceSearch } from './PlaceSearch';
@@ -47,7 +47,7 @@ export default function AddressMap({ params }: { params: AddressMapParams }) {
       <View style={styles.map}>
         <MapView centre={centre} onMove={showAround} style={styles.map} />
         <View style={styles.middle}>
-          <Pin />
+          <MapPin />
         </View>
       </View>
       <FlatList
@@ -76,25 +76,15 @@ export default function AddressMap({ params }: { params: AddressMapParams }) {
   );
 }
 
-/** Its tip marks the centre. */
-const Pin = () => (
-  <Svg width={22} height={32} viewBox="0 0 22 32" style={{ marginBottom: 32 }}>
-    <Path d="M11 32C8 24 0 19 0 11a11 11 0 0 1 22 0c0 8-8 13-11 21z" fill={theme.error} />
-    <Circle cx={11} cy={11} r={4.5} fill="#fff" />
-  </Svg>
-);
-
 const styles = createStyles({
   page: { flex: 1 },
   map: { flex: 1 },
   middle: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
+    ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
+    // The pin's tip marks the centre.
+    paddingBottom: 32,
     pointerEvents: 'none',
   },
   list: { flexGrow: 0, height: 230, backgroundColor: theme.white },

@@ -1,7 +1,7 @@
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Text } from 'react-native';
-import type { UploadedPhoto } from '../../../services/orderTypes';
+import type { OrderPhoto } from '../../../services/orderTypes';
 import { PhotoGrid } from '../../photos/PhotoGrid';
 import { SectionCard } from '../../SectionCard';
 
@@ -9,8 +9,8 @@ const MOST = 3;
 
 interface OrderPhotosProps {
   label: string;
-  photos: UploadedPhoto[];
-  onChange: (photos: UploadedPhoto[]) => void;
+  photos: OrderPhoto[];
+  onChange: (photos: OrderPhoto[]) => void;
 }
 
 /** The order's photos, to add and to delete. */

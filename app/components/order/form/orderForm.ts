@@ -4,9 +4,9 @@ import type {
   ChosenCampaignCombo,
   Moment,
   OrderDraft,
+  OrderPhoto,
   RetailOrderLine,
   RetailOrderPayload,
-  UploadedPhoto,
 } from '../../../services/orderTypes';
 import { bookTimeOf, isBookTimeSlot } from '../bookTime';
 import { deliverGetBySubscribe, paymentTypeAll, paymentTypePart } from '../codes';
@@ -23,7 +23,7 @@ export interface OrderForm {
   deliveryType: number;
   serverCode: string;
   remark?: string;
-  attachmentList: UploadedPhoto[];
+  attachmentList: OrderPhoto[];
   /** When the customer wants the goods installed. */
   bookDay?: string;
   bookSlot: string;
