@@ -44,8 +44,7 @@ export function defineCart<Line extends CartLine>(namespace: string, rules: Cart
 
   return defineModel(namespace, emptyCart as Cart<Line>, {
     /** Adds a line or changes the one of the same goods; a quantity of 0 takes it out. */
-    add(state, { line, isChange = false }: { line: Line; isChange?: boolean }) {
-      const cart = state as Cart<Line>;
+    add(cart, { line, isChange = false }: { line: Line; isChange?: boolean }) {
       const key = String(line[rules.key]);
       if (!(line.quantity > 0)) return without(cart, key);
       const held = cart.list[key];
@@ -53,15 +52,14 @@ export function defineCart<Line extends CartLine>(namespace: string, rules: Cart
       return put(cart, key, held ? { ...held, ...pick(line, taken) } : line);
     },
     /** One piece less of the goods; the last piece takes the line out. */
-    takeOne(state, key: string | number) {
-      const cart = state as Cart<Line>;
+    takeOne(cart, key: string | number) {
       const held = cart.list[String(key)];
       if (!held) return cart;
       return held.quantity > 1
         ? put(cart, String(key), { ...held, quantity: held.quantity - 1 })
         : without(cart, String(key));
     },
-    drop: (state, key: string | number) => without(state as Cart<Line>, String(key)),
+    drop: (cart, key: string | number) => without(cart, String(key)),
     /** Starts the cart with these lines. */
     fill: (_state, lines: readonly Line[]) =>
       count(Object.fromEntries(lines.map((line) => [String(line[rules.key]), line]))),

@@ -36,7 +36,7 @@ const initial: ConfigCenterState = {
 };
 
 const base = defineModel('configCenter', initial, {
-  set: (state, settings: Partial<ConfigCenterState>) => ({ ...state, ...settings }),
+  set: (_state, settings: Partial<ConfigCenterState>) => settings,
 });
 
 const put = (settings: Partial<ConfigCenterState>) => dispatch(base.set(settings));

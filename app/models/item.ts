@@ -25,23 +25,26 @@ interface ItemState {
 const initial: ItemState = { hasChoose: [], choosedCampain: [], giftChoose: [] };
 
 const base = defineModel('item', initial, {
-  setChosen: (state, chosen: Partial<ItemState>) => ({ ...state, ...chosen }) as ItemState,
-  setHasChoose: (state, hasChoose: readonly RetailOrderLine[]) => ({ ...state, hasChoose }) as ItemState,
-  setGiftChoose: (state, giftChoose: readonly RetailOrderLine[]) => ({ ...state, giftChoose }) as ItemState,
+  setChosen: (_state, chosen: Partial<ItemState>) => chosen,
+  setHasChoose: (_state, hasChoose: readonly RetailOrderLine[]) => ({ hasChoose }),
+  setGiftChoose: (_state, giftChoose: readonly RetailOrderLine[]) => ({ giftChoose }),
   /** Joins goods from a picker with those chosen before. */
-  mergeList: (state, picked: readonly RetailOrderLine[]) =>
-    ({ ...state, hasChoose: joinGoods(state.hasChoose as RetailOrderLine[], picked) }) as ItemState,
-  setChoosedCampain: (state, choosedCampain: readonly ChosenCampaignCombo[]) =>
-    ({ ...state, choosedCampain }) as ItemState,
-  addChoosedCampain(state, combos: readonly ChosenCampaignCombo[]) {
-    (state.choosedCampain as ChosenCampaignCombo[]).push(...combos);
-  },
-  changeChoosedCampain(state, { index, item }: { index: number; item: ChosenCampaignCombo }) {
-    if (index in state.choosedCampain) (state.choosedCampain as ChosenCampaignCombo[])[index] = item;
-  },
-  deleteChoosedCampaignByIndex(state, index: number) {
-    if (index in state.choosedCampain) (state.choosedCampain as ChosenCampaignCombo[]).splice(index, 1);
-  },
+  mergeList: ({ hasChoose }, picked: readonly RetailOrderLine[]) => ({
+    hasChoose: joinGoods(hasChoose, picked),
+  }),
+  setChoosedCampain: (_state, choosedCampain: readonly ChosenCampaignCombo[]) => ({ choosedCampain }),
+  addChoosedCampain: ({ choosedCampain }, combos: readonly ChosenCampaignCombo[]) => ({
+    choosedCampain: [...choosedCampain, ...combos],
+  }),
+  changeChoosedCampain: (
+    { choosedCampain },
+    { index, item }: { index: number; item: ChosenCampaignCombo },
+  ) => ({
+    choosedCampain: choosedCampain.map((combo, place) => (place === index ? item : combo)),
+  }),
+  deleteChoosedCampaignByIndex: ({ choosedCampain }, index: number) => ({
+    choosedCampain: choosedCampain.filter((_combo, place) => place !== index),
+  }),
 });
 
 export const item = withEffects(base, {

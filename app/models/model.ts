@@ -1,4 +1,4 @@
-import { type Draft, produce } from 'immer';
+import { freeze } from '@reduxjs/toolkit';
 import { useSelector } from 'react-redux';
 import { registerEffect, registerReducer, type StoreState, store } from './store';
 
@@ -21,7 +21,7 @@ type Creator<P, A> = [P] extends [undefined]
     : (payload: P) => A;
 
 // biome-ignore lint/suspicious/noExplicitAny: the payload's type is taken from each reducer as written.
-type Reducers<State> = Record<string, (state: Draft<State>, payload: any) => State | undefined | void>;
+type Reducers<State> = Record<string, (state: State, payload: any) => Partial<State>>;
 // biome-ignore lint/suspicious/noExplicitAny: the payload's type is taken from each effect as written.
 type Effects = Record<string, (payload: any) => Promise<unknown>>;
 
@@ -46,11 +46,11 @@ const read = <State>(state: StoreState, namespace: string, initial: State) =>
   (state[namespace] as State | undefined) ?? initial;
 
 /**
- * A namespaced part of the shared state. `reducers` change it at once; `withEffects` adds the
- * asynchronous steps, which may use the reducers' actions:
+ * A namespaced part of the shared state. Each of `reducers` yields the members that change, at once;
+ * `withEffects` adds the asynchronous steps, which may use the reducers' actions:
  *
  *     const base = defineModel('staff', { list: [] as Clerk[] }, {
- *       setList(state, list: Clerk[]) { state.list = list; },
+ *       setList: (_state, list: Clerk[]) => ({ list }),
  *     });
  *     export const staff = withEffects(base, {
  *       async getList(storeId: string) { dispatch(base.setList(await getStaff(storeId))); },
@@ -64,7 +64,7 @@ export function defineModel<State extends object, R extends Reducers<State>>(
   registerReducer(namespace, (state: State = initial, { type, payload }: ModelAction) => {
     const name = type.startsWith(`${namespace}/`) ? type.slice(namespace.length + 1) : '';
     const reduce = Object.hasOwn(reducers, name) ? reducers[name] : undefined;
-    return reduce ? produce(state, (draft) => reduce(draft, payload) as undefined) : state;
+    return reduce ? freeze({ ...state, ...reduce(state, payload) }, true) : state;
   });
   const actions = Object.keys(reducers).map((name) => [
     name,

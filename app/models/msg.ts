@@ -15,14 +15,9 @@ const base = defineModel(
   'msg',
   { unread: 0, read: [] as Id[] },
   {
-    setUnread(state, count: number) {
-      state.unread = count;
-    },
+    setUnread: (_state, unread: number) => ({ unread }),
     /** Messages read since they were loaded; lists and searches draw them so. */
-    setRead(state, id: Id) {
-      state.read.push(id);
-      state.unread = Math.max(state.unread - 1, 0);
-    },
+    setRead: ({ read, unread }, id: Id) => ({ read: [...read, id], unread: Math.max(unread - 1, 0) }),
   },
 );
 

@@ -35,13 +35,14 @@ interface OrderDetailState {
 export function defineOrderModel(namespace: string, calls: OrderCalls) {
   const initial: OrderDetailState = { detail: {}, afterSaleOrderList: [], afterSaleOrderDetail: {} };
   const base = defineModel(namespace, initial, {
-    setDetail: (state, detail: OrderDraft) => ({ ...state, detail }) as OrderDetailState,
-    updateDetail: (state, change: OrderDraft) =>
-      ({ ...state, detail: { ...state.detail, ...change } }) as OrderDetailState,
-    setAfterSaleOrderList: (state, list: readonly InstallWorkOrder[]) =>
-      ({ ...state, afterSaleOrderList: list }) as OrderDetailState,
-    setAfterSaleOrderDetail: (state, record: Partial<InstallWorkOrderRecord>) =>
-      ({ ...state, afterSaleOrderDetail: record }) as OrderDetailState,
+    setDetail: (_state, detail: OrderDraft) => ({ detail }),
+    updateDetail: ({ detail }, change: OrderDraft) => ({ detail: { ...detail, ...change } }),
+    setAfterSaleOrderList: (_state, afterSaleOrderList: readonly InstallWorkOrder[]) => ({
+      afterSaleOrderList,
+    }),
+    setAfterSaleOrderDetail: (_state, afterSaleOrderDetail: Partial<InstallWorkOrderRecord>) => ({
+      afterSaleOrderDetail,
+    }),
   });
 
   let asked: OrderId | undefined;

@@ -38,46 +38,30 @@ export function definePagedModel<Row, Query extends object>(
     failed: false,
     selectedIndex: 0,
   };
-  type State = PagedListState<Row, Query>;
 
   const base = defineModel(namespace, initial, {
-    begin(state, query: Query) {
-      const same = isDeepEqual(state.query, query);
-      return {
-        ...state,
-        query,
-        pageNo: 0,
-        nomore: false,
-        loading: true,
-        failed: false,
-        list: same ? state.list : [],
-      } as State;
-    },
-    setPage(state, { rows, pageNo, last }: { rows: readonly Row[]; pageNo: number; last: boolean }) {
-      const list = [...state.list.slice(0, (pageNo - 1) * pageSize), ...rows];
-      return {
-        ...state,
-        list,
-        pageNo,
-        nomore: last,
-        loading: false,
-        failed: false,
-      } as State;
-    },
-    setFailed(state) {
-      state.loading = false;
-      state.failed = true;
-    },
-    setSelectedIndex(state, index: number) {
-      state.selectedIndex = index;
-    },
+    begin: (state, query: Query) => ({
+      query,
+      pageNo: 0,
+      nomore: false,
+      loading: true,
+      failed: false,
+      list: isDeepEqual(state.query, query) ? state.list : [],
+    }),
+    setPage: ({ list }, { rows, pageNo, last }: { rows: readonly Row[]; pageNo: number; last: boolean }) => ({
+      list: [...list.slice(0, (pageNo - 1) * pageSize), ...rows],
+      pageNo,
+      nomore: last,
+      loading: false,
+      failed: false,
+    }),
+    setFailed: () => ({ loading: false, failed: true }),
+    setSelectedIndex: (_state, selectedIndex: number) => ({ selectedIndex }),
     /** Puts a changed row in place of the one that `is` it. */
-    setRow(state, { is, row }: { is: (row: Row) => boolean; row: Row }) {
-      return { ...state, list: (state.list as Row[]).map((old) => (is(old) ? row : old)) } as State;
-    },
-    removeRow(state, is: (row: Row) => boolean) {
-      return { ...state, list: (state.list as Row[]).filter((row) => !is(row)) } as State;
-    },
+    setRow: ({ list }, { is, row }: { is: (row: Row) => boolean; row: Row }) => ({
+      list: list.map((old) => (is(old) ? row : old)),
+    }),
+    removeRow: ({ list }, is: (row: Row) => boolean) => ({ list: list.filter((row) => !is(row)) }),
   });
 
   let run = 0;

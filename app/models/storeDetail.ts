@@ -31,17 +31,16 @@ const initial: StoreDetailState = {
 };
 
 const base = defineModel('storeDetail', initial, {
-  setDetail: (state, detail: StoreDetailRecord) => ({ ...state, detail }),
-  setStoreStat: (state, stat: StoreStat) => ({ ...state, stat }),
-  setRole: (state, { role, needSkip = false }: { role: StoreRole; needSkip?: boolean }) => ({
-    ...state,
+  setDetail: (_state, detail: StoreDetailRecord) => ({ detail }),
+  setStoreStat: (_state, stat: StoreStat) => ({ stat }),
+  setRole: (_state, { role, needSkip = false }: { role: StoreRole; needSkip?: boolean }) => ({
     role,
     needSkip,
     roleKey: keysOfRole(role),
   }),
-  updateDetail(state, data: Partial<StoreAddress>) {
-    Object.assign(state.detail.storeBasicDto, data);
-  },
+  updateDetail: ({ detail }, data: Partial<StoreAddress>) => ({
+    detail: { ...detail, storeBasicDto: { ...detail.storeBasicDto, ...data } },
+  }),
   clear: () => initial,
 });
 

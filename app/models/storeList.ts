@@ -9,8 +9,8 @@ interface StoreListState {
 const initial: StoreListState = { list: [], stat: {} };
 
 const base = defineModel('storeList', initial, {
-  setStoreList: (state, list: StoreListRow[]) => ({ ...state, list }),
-  setStoreStat: (state, stat: StoreStatSum) => ({ ...state, stat }),
+  setStoreList: (_state, list: readonly StoreListRow[]) => ({ list }),
+  setStoreStat: (_state, stat: Partial<StoreStatSum>) => ({ stat }),
 });
 
 /** The user's stores and what they sold. */

@@ -26,12 +26,9 @@ interface UserState {
 const initial: UserState = { baseInfo: {}, detailInfo: {}, rolePerminssion: [] };
 
 const base = defineModel('user', initial, {
-  setBaseInfo: (state, baseInfo: UserBaseInfo) => ({ ...state, baseInfo }),
-  setDetailInfo: (state, info: UserDetailInfo) => ({
-    ...state,
-    detailInfo: { ...state.detailInfo, ...info },
-  }),
-  setRolePermission: (state, rolePerminssion: readonly string[]) => ({ ...state, rolePerminssion }),
+  setBaseInfo: (_state, baseInfo: UserBaseInfo) => ({ baseInfo }),
+  setDetailInfo: ({ detailInfo }, info: UserDetailInfo) => ({ detailInfo: { ...detailInfo, ...info } }),
+  setRolePermission: (_state, rolePerminssion: readonly string[]) => ({ rolePerminssion }),
 });
 
 /** The signed-in user. */
