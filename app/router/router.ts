@@ -54,7 +54,10 @@ export function follow(way: Way) {
   const same = from && shown && from.name === shown.name && (from.key === shown.key || isHomeTab(shown.name));
   if (!shown || same) return;
   if (way === 'back' && !from?.params.reloadBack) return;
-  const { name, params } = shown;
+  enter(shown, from);
+}
+
+function enter({ name, params }: CurrentScreen, from?: CurrentScreen) {
   whenLoaded(tabScreen(name), (module) => {
     if (shown?.name === name) module.onEnter?.({ params: params as never, from });
   });
@@ -130,6 +133,10 @@ export const router = {
   reset<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
     Modal.closeAll();
     go('open', CommonActions.reset({ index: 0, routes: [{ name, params }] }));
+  },
+  /** Loads what shows anew, for a change that was done after its own screen had been left. */
+  reload() {
+    if (shown) enter(shown);
   },
   current: () => innermost(stack()),
   isOpen: (name: RouteName) => !!stack()?.routes.some((route) => route.name === name),

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Toast } from 'framework/ui-kit/Toast';
 import { useEffect, useRef, useState } from 'react';
+import { router } from '../../router/router';
 
 /**
  * The save of a form: one at a time, until it fails. After it has succeeded the user reads `done` and `leave`
@@ -9,11 +10,19 @@ import { useEffect, useRef, useState } from 'react';
 export function useSave(leave: () => void) {
   const [state, setState] = useState<'open' | 'saving' | 'saved'>('open');
   const busy = useRef(false);
+  const hasLeft = useRef(false);
   const isFocused = useIsFocused();
 
   useEffect(() => {
     if (state === 'saved' && isFocused) leave();
   }, [state, isFocused]);
+
+  useEffect(
+    () => () => {
+      hasLeft.current = true;
+    },
+    [],
+  );
 
   const save = async (send: () => Promise<unknown>, done: string) => {
     if (busy.current) return;
@@ -27,7 +36,8 @@ export function useSave(leave: () => void) {
       throw failure;
     }
     Toast.info(done);
-    setState('saved');
+    if (hasLeft.current) router.reload();
+    else setState('saved');
   };
   return { save, isSaving: state !== 'open' };
 }
