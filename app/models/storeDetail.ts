@@ -75,5 +75,12 @@ export const storeDetail = withEffects(base, {
   },
 });
 
+/** The store that was entered. */
+export const currentStoreId = () => storeDetail.getState().detail.storeBasicDto.id;
+
+/** Where a store is, in one line. */
+export const storeAddress = ({ province, city, region, addressDetail }: Partial<StoreAddress>) =>
+  [province, city, region, addressDetail].filter(Boolean).join('') || '暂无填写';
+
 /** Whether the user's role in the store that was entered holds the key. */
 export const hasStoreKey = (key: StoreKey) => storeDetail.getState().roleKey.includes(key);

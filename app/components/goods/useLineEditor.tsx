@@ -4,14 +4,24 @@ import { router } from '../../router/router';
 import { ItemModal, type LineRules } from './ItemModal';
 import type { EditedItem, LineTerms } from './lineTerms';
 
-export interface LineEdit<Item> {
+interface Warehouse {
+  warehouseCode: string;
+  warehouseName: string | null;
+}
+
+interface LineEdit<Item> {
   item: Item;
   onOk: (edited: Item & LineTerms) => void;
   /** A line that is chosen already keeps a new warehouse, also when the editor is closed then. */
   onWarehouse?: (item: Item) => void;
 }
 
-interface Open extends LineEdit<EditedItem> {
+interface Open {
+  item: EditedItem;
+  settle: (terms: LineTerms & Partial<Warehouse>) => void;
+  place: (warehouse: Warehouse) => void;
+  /** The one that was chosen since. */
+  warehouse?: Warehouse;
   /** Every opening starts from the line's own values. */
   opening: number;
   visible: boolean;
@@ -25,25 +35,26 @@ export function useLineEditor(rules: LineRules) {
   const [edit, setEdit] = useState<Open>();
   const isFocused = useIsFocused();
 
-  const open = useCallback(<Item extends EditedItem>(next: LineEdit<Item>) => {
+  const open = useCallback(<Item extends EditedItem>({ item, onOk, onWarehouse }: LineEdit<Item>) => {
     setEdit((last) => ({
-      ...(next as unknown as LineEdit<EditedItem>),
+      item,
+      settle: (terms) => onOk({ ...item, ...terms }),
+      place: (warehouse) => onWarehouse?.({ ...item, ...warehouse }),
       opening: (last?.opening ?? 0) + 1,
       visible: true,
     }));
   }, []);
   const close = () => setEdit((last) => last && { ...last, visible: false });
 
-  const chooseWarehouse = ({ item, onWarehouse }: Open) =>
+  const chooseWarehouse = ({ place }: Open) =>
     router.push('WarehouseList', {
-      onSelected(warehouse) {
-        const placed = {
-          ...item,
-          warehouseCode: warehouse?.warehouseCode ?? '',
-          warehouseName: warehouse?.name ?? null,
+      onSelected(chosen) {
+        const warehouse = {
+          warehouseCode: chosen?.warehouseCode ?? '',
+          warehouseName: chosen?.name ?? null,
         };
-        setEdit((last) => last && { ...last, item: placed });
-        onWarehouse?.(placed);
+        setEdit((last) => last && { ...last, warehouse });
+        place(warehouse);
       },
     });
 
@@ -52,10 +63,10 @@ export function useLineEditor(rules: LineRules) {
       {...rules}
       key={edit.opening}
       visible={edit.visible && isFocused}
-      item={edit.item}
+      item={{ ...edit.item, ...edit.warehouse }}
       onWarehousePress={() => chooseWarehouse(edit)}
       onOk={(terms) => {
-        edit.onOk({ ...edit.item, ...terms });
+        edit.settle({ ...edit.warehouse, ...terms });
         close();
       }}
       onClose={close}

@@ -7,7 +7,7 @@ import { PageNavBar } from '../../components/page/PageNavBar';
 import { withLoading } from '../../components/page/withLoading';
 import { configCenter } from '../../models/configCenter';
 import { dispatch, useModel } from '../../models/model';
-import { storeDetail } from '../../models/storeDetail';
+import { currentStoreId } from '../../models/storeDetail';
 import { warehouse } from '../../models/warehouse';
 import { router } from '../../router/router';
 import type { StoreWarehouse } from '../../services/warehouseService';
@@ -15,7 +15,7 @@ import type { WarehouseListParams } from './routes';
 
 export function onEnter() {
   dispatch(configCenter.getWarehouseType());
-  dispatch(warehouse.getWarehouseList(storeDetail.getState().detail.storeBasicDto.id));
+  dispatch(warehouse.getWarehouseList(currentStoreId()));
 }
 
 function WarehouseList({ params: { onSelected } }: { params: WarehouseListParams }) {

@@ -1,3 +1,4 @@
+import { linesOfStore } from '../../components/order/storeTerms';
 import { useModel } from '../../models/model';
 import { storeDetail } from '../../models/storeDetail';
 
@@ -6,14 +7,15 @@ const STATUS = '1,-2';
 
 /** What the store that was entered sells and gives away, as the goods calls take it, and what it asks for. */
 export function useStoreGoods() {
-  const { storeBasicDto, isShowOnApp, selectWarehouseOnApp } = useModel(storeDetail, ({ detail }) => detail);
-  const { id: storeId, type: storeType, businessCategory: ids, channelType } = storeBasicDto;
+  const store = useModel(storeDetail, ({ detail }) => detail);
+  const { isShowOnApp, selectWarehouseOnApp } = store;
+  const { id: storeId, type: storeType, businessCategory: ids } = store.storeBasicDto;
   return {
     category: { storeId, ids },
     goods: { storeId, storeType, ids, status: STATUS },
     gifts: { present: 1, status: STATUS, storeId, storeType, isShowOnApp, selectWarehouseOnApp },
     showStock: isShowOnApp === 1,
     /** What the line editor asks for. */
-    editor: { selectWarehouseOnApp: selectWarehouseOnApp === 1, isKAStore: channelType === 2 },
+    editor: linesOfStore(store),
   };
 }

@@ -3,7 +3,7 @@ import { OrderCard } from '../../components/order/OrderCard';
 import { HeaderIcon } from '../../components/page/HeaderIcon';
 import { dispatch } from '../../models/model';
 import { orderList } from '../../models/orderList';
-import { storeDetail } from '../../models/storeDetail';
+import { currentStoreId } from '../../models/storeDetail';
 import { router } from '../../router/router';
 import type { RetailOrder } from '../../services/orderTypes';
 import { openOrder } from './openOrder';
@@ -17,7 +17,7 @@ const tabs = [
 ];
 
 const queryOf = (tab: number) => ({
-  storeId: storeDetail.getState().detail.storeBasicDto.id,
+  storeId: currentStoreId(),
   status: tabs[tab]?.status,
 });
 

@@ -3,7 +3,7 @@ import { OrderCard } from '../../components/order/OrderCard';
 import { withLoading } from '../../components/page/withLoading';
 import { dispatch } from '../../models/model';
 import { orderList } from '../../models/orderList';
-import { storeDetail } from '../../models/storeDetail';
+import { currentStoreId } from '../../models/storeDetail';
 import type { RetailOrder } from '../../services/orderTypes';
 import { openOrder } from './openOrder';
 
@@ -18,7 +18,7 @@ export default withLoading(function OrderSearch() {
           orderList.searchOrder({
             ...page,
             queryCriteria: text,
-            storeId: storeDetail.getState().detail.storeBasicDto.id,
+            storeId: currentStoreId(),
           }),
         )
       }

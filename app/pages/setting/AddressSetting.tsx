@@ -6,14 +6,13 @@ import { HeaderIcon } from '../../components/page/HeaderIcon';
 import { PageContainer } from '../../components/page/PageContainer';
 import { PageNavBar } from '../../components/page/PageNavBar';
 import { useModel } from '../../models/model';
-import { storeDetail } from '../../models/storeDetail';
+import { storeAddress, storeDetail } from '../../models/storeDetail';
 import { router } from '../../router/router';
 import type { AddressParams } from './routes';
 import { StoreLine } from './StoreLine';
 
 export default function AddressSetting({ params }: { params: AddressParams }) {
   const store = useModel(storeDetail, ({ detail }) => detail.storeBasicDto);
-  const address = [store.province, store.city, store.region, store.addressDetail].filter(Boolean).join('');
   return (
     <>
       <PageNavBar
@@ -31,7 +30,7 @@ export default function AddressSetting({ params }: { params: AddressParams }) {
         <View style={styles.card}>
           <StoreLine icon="antkeluoic_dianpu">{store.name}</StoreLine>
           <Divider />
-          <StoreLine icon="antkeluoic_dizhi">{address || '暂无填写'}</StoreLine>
+          <StoreLine icon="antkeluoic_dizhi">{storeAddress(store)}</StoreLine>
         </View>
       </PageContainer>
     </>

@@ -6,13 +6,13 @@ import { Text, View } from 'react-native';
 import { fixedWan } from '../../components/formatMoney';
 import { WorkHome } from '../../components/page/WorkHome';
 import { dispatch, useModel } from '../../models/model';
-import { storeDetail } from '../../models/storeDetail';
+import { currentStoreId, storeDetail } from '../../models/storeDetail';
 import { router } from '../../router/router';
 import { StoreInfoPop } from './StoreInfoPop';
 import { StoreMenu } from './StoreMenu';
 
 export const onEnter = () => {
-  const { id } = storeDetail.getState().detail.storeBasicDto;
+  const id = currentStoreId();
   if (id) dispatch(storeDetail.getStoreStat(id));
 };
 

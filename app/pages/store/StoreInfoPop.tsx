@@ -4,7 +4,7 @@ import { theme } from 'framework/ui-kit/theme';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useModel } from '../../models/model';
-import { storeDetail } from '../../models/storeDetail';
+import { storeAddress, storeDetail } from '../../models/storeDetail';
 import { useBackButton } from '../../router/back';
 
 /** Where the store is and who runs it, under the store's name. A press anywhere closes it. */
@@ -15,7 +15,6 @@ export function StoreInfoPop({ onPress }: { onPress: () => void }) {
     onPress();
     return true;
   });
-  const address = [store.province, store.city, store.region, store.addressDetail].filter(Boolean).join('');
   return (
     <Pressable
       style={[StyleSheet.absoluteFill, styles.layer, { paddingTop: top + theme.touch }]}
@@ -25,7 +24,7 @@ export function StoreInfoPop({ onPress }: { onPress: () => void }) {
     >
       <View style={styles.card}>
         <Title icon="antkeluoic_dizhi">门店地址</Title>
-        <Text style={styles.text}>{address || '暂无填写'}</Text>
+        <Text style={styles.text}>{storeAddress(store)}</Text>
         <View style={styles.gap} />
         <Title icon="antkeluoic_dianchang">店长</Title>
         {memberAccountInfos.map(({ name, mobile }) => (

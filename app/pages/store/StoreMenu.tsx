@@ -1,4 +1,5 @@
 import { Toast } from 'framework/ui-kit/Toast';
+import { closedText } from '../../components/order/storeTerms';
 import { TileGrid } from '../../components/TileGrid';
 import { WorkbenchTile } from '../../images/WorkbenchTile';
 import { useModel } from '../../models/model';
@@ -6,12 +7,10 @@ import { storeDetail } from '../../models/storeDetail';
 import { router } from '../../router/router';
 import { type StoreMenuItem, storeMenu } from './menu';
 
-const OPEN = 2;
-
 function open({ to, params, needsOpenStore }: StoreMenuItem) {
   const { role, detail } = storeDetail.getState();
-  if (needsOpenStore && detail.storeBasicDto.status !== OPEN)
-    return Toast.info('门店为非营业状态，不可进行录单操作');
+  const refusal = needsOpenStore && closedText(detail);
+  if (refusal) return Toast.info(refusal);
   if (typeof to === 'string') router.open(to, params);
   else router.open(to[role] ?? '', { role });
 }
