@@ -1,18 +1,13 @@
-import { freeze } from '@reduxjs/toolkit';
+import { freeze, type UnknownAction } from '@reduxjs/toolkit';
 import { useSelector } from 'react-redux';
 import { registerEffect, registerReducer, type StoreState, store } from './store';
 
 /** Carries the result's type of the effect that an action starts. */
 declare const result: unique symbol;
 
-export interface ModelAction {
-  type: string;
-  payload: unknown;
-}
+export type ModelAction = { type: string; payload: unknown };
 
-export interface EffectAction<Result> extends ModelAction {
-  [result]?: Result;
-}
+export type EffectAction<Result> = ModelAction & { [result]?: Result };
 
 type Creator<P, A> = [P] extends [undefined]
   ? () => A
@@ -61,7 +56,7 @@ export function defineModel<State extends object, R extends Reducers<State>>(
   initial: State,
   reducers: R,
 ): ModelBase<State> & ReducerActions<R> {
-  registerReducer(namespace, (state: State = initial, { type, payload }: ModelAction) => {
+  registerReducer(namespace, (state: State = initial, { type, payload }: UnknownAction) => {
     const name = type.startsWith(`${namespace}/`) ? type.slice(namespace.length + 1) : '';
     const reduce = Object.hasOwn(reducers, name) ? reducers[name] : undefined;
     return reduce ? freeze({ ...state, ...reduce(state, payload) }, true) : state;
@@ -93,7 +88,7 @@ export function withEffects<B extends { namespace: string }, E extends Effects>(
 export function dispatch<Result>(action: EffectAction<Result>): Promise<Result>;
 export function dispatch(action: ModelAction): unknown;
 export function dispatch(action: ModelAction): unknown {
-  return store.dispatch(action as never);
+  return store.dispatch(action);
 }
 
 /** A model's state, or what `select` takes of it, followed by the component. */

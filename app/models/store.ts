@@ -3,14 +3,15 @@ import {
   configureStore,
   type Middleware,
   type Reducer,
+  Tuple,
   type UnknownAction,
 } from '@reduxjs/toolkit';
 import { HandledFailure, reportFailure } from './failure';
 import { type LoadingState, loadingReducer } from './loading';
 
-export type StoreState = { loading: LoadingState } & Record<string, unknown>;
+export type StoreState = { loading: LoadingState; [namespace: string]: unknown };
 
-const reducers: Record<string, Reducer> = { loading: loadingReducer as Reducer };
+const reducers: Record<string, Reducer> = { loading: loadingReducer };
 const effects = new Map<string, (payload: unknown) => Promise<unknown>>();
 let combined = combineReducers(reducers);
 
@@ -18,10 +19,11 @@ let combined = combineReducers(reducers);
 const kept = ['loading', 'configCenter'];
 const FORGET = 'app/forgetUser';
 
-const root = (state: Record<string, unknown> | undefined, action: UnknownAction) => {
-  if (action.type !== FORGET || !state) return combined(state, action);
-  return combined(Object.fromEntries(kept.map((name) => [name, state[name]])), action);
-};
+const withoutUser = (state: object = {}) =>
+  Object.fromEntries(Object.entries(state).filter(([namespace]) => kept.includes(namespace)));
+
+const root = (state: Partial<StoreState> | undefined, action: UnknownAction) =>
+  combined(action.type === FORGET ? withoutUser(state) : state, action) as StoreState;
 
 /** Runs effects, marks them as loading and hands their failures to the one failure handler. */
 const runEffects: Middleware = () => (next) => (action) => {
@@ -48,15 +50,15 @@ async function run(type: string, effect: () => Promise<unknown>) {
 }
 
 export const store = configureStore({
-  reducer: root as unknown as Reducer<StoreState>,
-  // Route parameters and records are frozen by the reducers; checking them again is slow on long lists.
-  middleware: (() => [runEffects]) as never,
+  reducer: root,
+  // The default checks walk through every record at each action. Records are frozen anyway.
+  middleware: () => new Tuple(runEffects),
   devTools: false,
 });
 
 /** Models join when their code is loaded, the login screen's first. */
-export function registerReducer<State>(namespace: string, reducer: (state: State, action: never) => State) {
-  reducers[namespace] = reducer as unknown as Reducer;
+export function registerReducer(namespace: string, reducer: Reducer) {
+  reducers[namespace] = reducer;
   combined = combineReducers(reducers);
   store.dispatch({ type: 'app/modelAdded' });
 }
