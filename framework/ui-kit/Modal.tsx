@@ -1,5 +1,5 @@
 import Portal from '@ant-design/react-native/es/portal';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import {
   Pressable,
   type StyleProp,
@@ -121,8 +121,10 @@ interface OnceProps {
 /** Shows a dialog that belongs to no screen and leaves with its first press. */
 function Once({ children, gone }: OnceProps) {
   const [visible, setVisible] = useState(true);
+  const isAnswered = useRef(false);
   const press = (button?: ModalButton) => {
-    if (!visible) return;
+    if (isAnswered.current) return;
+    isAnswered.current = true;
     setVisible(false);
     button?.onPress?.();
   };

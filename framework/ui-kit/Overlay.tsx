@@ -144,7 +144,8 @@ function Layer({
       </Animated.View>
       <KeyboardAvoidingView
         behavior="padding"
-        pointerEvents="box-none"
+        // Its children take presses of their own, unless it is on its way out.
+        pointerEvents={visible ? 'box-none' : 'none'}
         style={[styles.fill, bottom ? styles.bottom : styles.center]}
       >
         <Animated.View
