@@ -6,7 +6,7 @@ import { ActivityIndicator, Text, View } from 'react-native';
 import { loadedScreen, loadScreen } from './loadScreen';
 
 /** Draws the screen of a route, after its code has arrived. */
-export function Screen({ name, params }: { name: string; params: unknown }) {
+export function Screen({ name, params }: { name: string; params?: object }) {
   const [, redraw] = useState(0);
   const [failed, setFailed] = useState(false);
   const module = loadedScreen(name);
@@ -23,7 +23,7 @@ export function Screen({ name, params }: { name: string; params: unknown }) {
     };
   }, [module, failed, name]);
 
-  if (module) return <module.default params={(params ?? {}) as never} />;
+  if (module) return <module.default params={params ?? {}} />;
   return (
     <View style={styles.wait}>
       {failed ? (

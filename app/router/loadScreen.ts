@@ -1,7 +1,7 @@
 import { screens } from './routes';
 import type { ScreenModule } from './screen';
 
-type Module = ScreenModule<never>;
+type Module = ScreenModule<object>;
 
 const loaded = new Map<string, Module>();
 const waiting = new Map<string, (module: Module) => void>();

@@ -1,6 +1,5 @@
 import type { PushNotice } from 'host/push';
 import { isRoute, router } from './router';
-import type { RouteName } from './routes';
 
 function parse(text: string): { url?: unknown; extra?: unknown } | undefined {
   try {
@@ -16,5 +15,5 @@ export function openPush({ redirect }: PushNotice) {
   const { url, extra } = parse(redirect) ?? {};
   if (typeof url !== 'string' || !isRoute(url)) return;
   const params = typeof extra === 'object' && extra ? extra : {};
-  router.push(url as RouteName, params as never);
+  router.push(url, params as never);
 }

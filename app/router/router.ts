@@ -59,7 +59,7 @@ export function follow(way: Way) {
 
 function enter({ name, params }: CurrentScreen, from?: CurrentScreen) {
   whenLoaded(tabScreen(name), (module) => {
-    if (shown?.name === name) module.onEnter?.({ params: params as never, from });
+    if (shown?.name === name) module.onEnter?.({ params, from });
   });
 }
 
@@ -90,7 +90,7 @@ function guarded(way: Way, action: () => Action | undefined) {
 const depth = () => stack()?.routes.length ?? 0;
 const popAction = (count: number) => (depth() > 1 && count > 0 ? StackActions.pop(count) : undefined);
 
-export const isRoute = (name: string) => Object.hasOwn(screens, name) || isHome(name);
+export const isRoute = (name: string): name is RouteName => Object.hasOwn(screens, name) || isHome(name);
 
 export const router = {
   /** Shows the route: goes back to it when it is in the stack, else opens it. */

@@ -33,4 +33,4 @@ export const screens = {
   ...settingScreens,
   ...storeScreens,
   ...userScreens,
-} as Record<string, () => Promise<ScreenModule<never>>>;
+} as Record<string, () => Promise<ScreenModule<object>>>;

@@ -19,5 +19,7 @@ export interface ScreenModule<Params> {
 
 /** A feature's screens by route name. `Routes` gives each route's parameters; without any a screen gets `{}`. */
 export type Screens<Routes> = {
-  [Name in keyof Routes]: () => Promise<ScreenModule<NonNullable<Routes[Name]>>>;
+  [Name in keyof Routes]: () => Promise<
+    ScreenModule<Routes[Name] extends undefined ? object : NonNullable<Routes[Name]>>
+  >;
 };
