@@ -1,25 +1,12 @@
 import Portal from '@ant-design/react-native/es/portal';
 import { type ReactNode, useRef, useState } from 'react';
-import {
-  Pressable,
-  type StyleProp,
-  Text,
-  TextInput,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, Text, TextInput, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from './IconButton';
+import { Buttons, type ButtonsProps, isCancel, type ModalButton } from './ModalButtons';
 import { Overlay } from './Overlay';
 import { createStyles } from './styles';
 import { theme } from './theme';
-
-export interface ModalButton {
-  text: string;
-  onPress?: () => void;
-  style?: 'cancel' | 'default' | 'destructive' | StyleProp<TextStyle>;
-}
 
 interface ModalProps {
   visible: boolean;
@@ -75,42 +62,6 @@ export function Modal({
       )}
     </Overlay>
   );
-}
-
-interface ButtonsProps {
-  buttons: ModalButton[];
-  stacked?: boolean;
-  onPress: (button: ModalButton) => void;
-}
-
-function Buttons({ buttons, stacked = buttons.length > 2, onPress }: ButtonsProps) {
-  return (
-    <View style={!stacked && styles.row}>
-      {buttons.map((button, index) => (
-        <Pressable
-          key={`${index}${button.text}`}
-          accessibilityRole="button"
-          onPress={() => onPress(button)}
-          style={({ pressed }) => [
-            styles.button,
-            !stacked && styles.half,
-            !stacked && index > 0 && styles.divided,
-            pressed && styles.pressed,
-          ]}
-        >
-          <Text style={[styles.buttonText, textStyle(button)]}>{button.text}</Text>
-        </Pressable>
-      ))}
-    </View>
-  );
-}
-
-const isCancel = ({ text, style }: ModalButton) => style === 'cancel' || text === '取消' || text === '关闭';
-
-function textStyle(button: ModalButton) {
-  if (isCancel(button)) return styles.cancelText;
-  if (button.style === 'destructive') return styles.destructiveText;
-  return typeof button.style === 'string' ? undefined : button.style;
 }
 
 interface OnceProps {
@@ -249,20 +200,5 @@ const styles = createStyles({
     top: 0,
     right: 0,
   },
-  row: { flexDirection: 'row' },
-  button: {
-    minHeight: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 12,
-    borderTopWidth: 0.5,
-    borderColor: theme.border_color_base,
-  },
-  half: { flex: 1 },
-  divided: { borderLeftWidth: 0.5 },
-  pressed: { backgroundColor: theme.fill_field },
-  buttonText: { fontSize: 16, lineHeight: 22, color: theme.brand_primary },
-  cancelText: { color: theme.darkgray },
-  destructiveText: { color: theme.error },
   gap: { height: 8, backgroundColor: theme.fill_grey },
 });

@@ -1,11 +1,15 @@
+import { IconButton } from 'framework/ui-kit/IconButton';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderBackground } from '../../images/HeaderBackground';
-import { HomeNavBar } from './HomeNavBar';
 
 interface HomeHeaderProps {
   title: string;
   iconName?: string;
+  /** What the icon does, for screen readers. */
   iconLabel?: string;
   /** Told whether the icon or the title was pressed. */
   onPress?: (isIcon: boolean) => void;
@@ -15,10 +19,57 @@ interface HomeHeaderProps {
 }
 
 /** The top of a home: a large title on the app's picture. */
-export const HomeHeader = ({ title, onPress, children, ...bar }: HomeHeaderProps) => (
-  <View>
-    <HeaderBackground />
-    <HomeNavBar {...bar} leftContent={title} onLeftPress={onPress} />
-    {children}
-  </View>
-);
+export function HomeHeader({
+  title,
+  iconName,
+  iconLabel = '切换',
+  onPress,
+  rightContent,
+  children,
+}: HomeHeaderProps) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View>
+      <HeaderBackground />
+      <View style={[styles.bar, { paddingTop: top }]}>
+        {iconName && (
+          <IconButton
+            icon={iconName}
+            label={iconLabel}
+            color={theme.white}
+            onPress={() => onPress?.(true)}
+            style={styles.icon}
+          />
+        )}
+        <Pressable
+          accessibilityRole={onPress ? 'button' : 'header'}
+          disabled={!onPress}
+          onPress={() => onPress?.(false)}
+          style={({ pressed }) => [styles.title, pressed && styles.pressed]}
+        >
+          <Text style={styles.text} numberOfLines={1}>
+            {title}
+          </Text>
+        </Pressable>
+        <View style={styles.right}>{rightContent}</View>
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = createStyles({
+  bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: theme.padding },
+  icon: { marginLeft: -theme.padding },
+  title: { flexShrink: 1, height: theme.touch, justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+  text: { fontSize: 20, lineHeight: 28, fontWeight: 'bold', color: theme.white },
+  right: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    minHeight: theme.touch,
+    paddingLeft: theme.padding,
+  },
+});
