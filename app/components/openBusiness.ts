@@ -35,9 +35,9 @@ export async function openDealerSide(dealerId?: number): Promise<string | undefi
     dispatch(configCenter.getDealerCoopType()),
   ]);
   if (!currentTenant?.id) return disabled('经销商端');
-  dispatch(storeDetail.clear());
   if (dealerId) await dispatch(funcList.changeCompany(dealerId));
   const companies = await dispatch(companyList.getCompanyList2(currentTenant.id));
   if (!companies.length) return '该账号下没有可供操作的户头，请使用主账号授权';
+  dispatch(storeDetail.clear());
   router.reset('CompanyList');
 }

@@ -7,13 +7,16 @@ import { user } from './user';
 export const DEALER_TENANT = 23;
 export const KITCHEN_TENANT = 24;
 
-const base = defineModel(
-  'companyList',
-  { list: [] as readonly CompanyDetail[] },
-  {
-    setList: (_state, list: readonly CompanyDetail[]) => ({ list }),
-  },
-);
+interface CompanyListState {
+  tenantId: number;
+  list: readonly CompanyDetail[];
+}
+
+const initial: CompanyListState = { tenantId: DEALER_TENANT, list: [] };
+
+const base = defineModel('companyList', initial, {
+  setList: (_state, accounts: CompanyListState) => accounts,
+});
 
 const companiesOf = (tenantId: number) =>
   (user.getState().baseInfo.companyList ?? []).filter((company) => company.tenantId === tenantId);
@@ -37,16 +40,12 @@ async function dealerRows() {
     : own.map(asRow);
 }
 
-let latest = 0;
-
 /** The dealer accounts of one tenant that the user may open. */
 export const companyList = withEffects(base, {
   async getCompanyList2(tenantId: number = DEALER_TENANT) {
     if (tenantId !== DEALER_TENANT && tenantId !== KITCHEN_TENANT) return [];
-    latest += 1;
-    const mine = latest;
     const rows = tenantId === DEALER_TENANT ? await dealerRows() : companiesOf(tenantId).map(asRow);
-    if (mine === latest) dispatch(base.setList(rows));
+    dispatch(base.setList({ tenantId, list: rows }));
     return rows;
   },
 });

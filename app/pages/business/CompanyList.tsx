@@ -21,7 +21,8 @@ const tenants = [
 
 function CompanyList() {
   const list = useModel(companyList, (state) => state.list);
-  const { run: open } = useOneRun(openCompany);
+  // Each makes another account current: two at a time would mix them up.
+  const { run } = useOneRun((change: () => Promise<unknown>) => change());
   useDoubleBackToExit();
 
   return (
@@ -33,11 +34,13 @@ function CompanyList() {
         onPress={() => router.navigate('FuncList')}
       />
       <View style={styles.panel}>
-        <TenantTabs />
+        <TenantTabs onChoose={(id) => run(() => dispatch(companyList.getCompanyList2(id)))} />
         <FlatList
           data={list}
           keyExtractor={({ dealerId }) => String(dealerId)}
-          renderItem={({ item }) => <CompanyRow company={item} onPress={() => open(item)} />}
+          renderItem={({ item }) => (
+            <CompanyRow company={item} onPress={() => run(() => openCompany(item))} />
+          )}
         />
       </View>
     </View>
@@ -45,9 +48,9 @@ function CompanyList() {
 }
 
 /** For users of both tenants. What there is to choose is settled when the list opens. */
-function TenantTabs() {
-  const [{ tenantList, currentTenant }] = useState(() => user.getState().baseInfo);
-  const [chosen, setChosen] = useState(currentTenant?.id === DEALER_TENANT ? DEALER_TENANT : KITCHEN_TENANT);
+function TenantTabs({ onChoose }: { onChoose: (tenantId: number) => void }) {
+  const [{ tenantList }] = useState(() => user.getState().baseInfo);
+  const chosen = useModel(companyList, ({ tenantId }) => tenantId);
   if (!tenantList || tenantList.length < 2) return null;
 
   return (
@@ -60,10 +63,7 @@ function TenantTabs() {
             accessibilityRole="tab"
             aria-selected={id === chosen}
             style={styles.tab}
-            onPress={() => {
-              setChosen(id);
-              dispatch(companyList.getCompanyList2(id));
-            }}
+            onPress={() => onChoose(id)}
           >
             <Text style={[styles.tabText, id === chosen && styles.chosen]}>{tab}</Text>
           </Pressable>

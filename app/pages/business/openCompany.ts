@@ -18,6 +18,7 @@ export async function openCompany(row: CompanyDetail) {
   const permissions = await dispatch(user.getUserRoleAndPermission());
   if (!permissions.length) return Toast._info('该用户没有该户头的操作权限');
 
+  if (router.current()?.name !== 'CompanyList') return;
   const home = { companyId: row.dealerId, reloadBack: true };
   if (row.tenantId === KITCHEN_TENANT) {
     dispatch(qxPurchaseConfig.getPurchaseConfig());
