@@ -1,14 +1,9 @@
 import Svg, { Circle, Ellipse, G, Path } from 'react-native-svg';
 
-interface EmptyPictureProps {
-  width?: number | string;
-  height?: number | string;
-}
-
 /** An open box with nothing in it. */
-export function EmptyPicture({ width = '100%', height = 215 }: EmptyPictureProps) {
+export function EmptyPicture() {
   return (
-    <Svg width={width} height={height} viewBox="0 0 300 215" aria-hidden>
+    <Svg width="100%" height={215} viewBox="0 0 300 215" aria-hidden>
       <Circle cx={150} cy={100} r={84} fill="#F8F4EB" />
       <Ellipse cx={150} cy={184} rx={92} ry={7} fill="#EFE9DC" />
       <Path

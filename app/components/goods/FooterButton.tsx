@@ -1,22 +1,21 @@
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { Pressable, type StyleProp, Text, type ViewStyle } from 'react-native';
+import { Pressable, Text } from 'react-native';
 
 interface FooterButtonProps {
   title?: string;
   disabled?: boolean;
   onPress?: () => void;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** The button that fills the right end of a page's foot. */
-export const FooterButton = ({ title = '确认', disabled = false, onPress, style }: FooterButtonProps) => (
+export const FooterButton = ({ title = '确认', disabled = false, onPress }: FooterButtonProps) => (
   <Pressable
     accessibilityRole="button"
     aria-disabled={disabled}
     disabled={disabled}
     onPress={onPress}
-    style={[styles.button, disabled && styles.off, style]}
+    style={[styles.button, disabled && styles.off]}
   >
     <Text style={[styles.text, disabled && styles.offText]}>{title}</Text>
   </Pressable>

@@ -90,13 +90,12 @@ const Combo = memo(function Combo({ combo, index, isFirst, onPress, onChangePres
       {!isFirst && <Divider />}
       <ComboItem
         data={combo}
-        indexInList={index}
-        isEditMode
-        showOperateButtons
-        onPress={onPress}
-        onChange={(_, count) => setCombo(index, changeCombo(combo, { comboCount: count }), count)}
-        onDelectPress={() => askToDelete(index)}
-        onChangePress={() => onChangePress(index)}
+        onPress={() => onPress(combo, index)}
+        edit={{
+          onCount: (count) => setCombo(index, changeCombo(combo, { comboCount: count }), count),
+          onDelete: () => askToDelete(index),
+          onExchange: () => onChangePress(index),
+        }}
       />
     </>
   );

@@ -1,7 +1,7 @@
 import { Button } from 'framework/ui-kit/Button';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { Text, View } from 'react-native';
 import { comboOf } from '../../models/orderLines';
 import type { ChosenCampaignCombo } from '../../services/orderTypes';
 import { QuantityStepper } from '../form/QuantityStepper';
@@ -10,40 +10,23 @@ import { TapArea } from '../TapArea';
 
 interface ComboItemProps {
   data: ChosenCampaignCombo;
-  /** Puts a stepper in place of the count. */
-  isEditMode?: boolean;
-  /** The combo's place in its list, handed back to the functions below. */
-  indexInList?: number;
-  onPress?: (combo: ChosenCampaignCombo, index: number) => void;
-  onChange?: (index: number, count: number, combo: ChosenCampaignCombo) => void;
-  /** Shows the two buttons below the goods. */
-  showOperateButtons?: boolean;
-  onDelectPress?: () => void;
-  onChangePress?: () => void;
-  style?: StyleProp<ViewStyle>;
+  /** Without it the combo can't be pressed. */
+  onPress?: () => void;
+  /** Puts a stepper in place of the count, and two buttons beside it. */
+  edit?: { onCount: (count: number) => void; onDelete: () => void; onExchange: () => void };
 }
 
 /** A campaign's combo with its goods. */
-export function ComboItem({
-  data,
-  isEditMode = false,
-  indexInList = 0,
-  onPress,
-  onChange,
-  showOperateButtons,
-  onDelectPress,
-  onChangePress,
-  style,
-}: ComboItemProps) {
+export function ComboItem({ data, onPress, edit }: ComboItemProps) {
   const { comboName, comboPrice = 0, comboCount = 0, actItems = [] } = comboOf(data) ?? {};
   return (
-    <View style={[styles.card, style]}>
-      <TapArea onPress={onPress && (() => onPress(data, indexInList))} style={styles.body}>
+    <View style={styles.card}>
+      <TapArea onPress={onPress} style={styles.body}>
         <View style={styles.title}>
           <Text style={styles.name}>{comboName}</Text>
           <View style={styles.prices}>
             <Text style={styles.price}>{`￥${comboPrice}`}</Text>
-            {!isEditMode && <Text style={styles.grey}>{`x${comboCount}`}</Text>}
+            {!edit && <Text style={styles.grey}>{`x${comboCount}`}</Text>}
           </View>
         </View>
         <View style={styles.goods}>
@@ -60,26 +43,15 @@ export function ComboItem({
           ))}
         </View>
       </TapArea>
-      {(isEditMode || showOperateButtons) && (
+      {edit && (
         <View style={styles.foot}>
-          {showOperateButtons && (
-            <>
-              <Button type="default" size="small" onPress={onDelectPress}>
-                删除套餐
-              </Button>
-              <Button type="default" size="small" onPress={onChangePress}>
-                更换套餐
-              </Button>
-            </>
-          )}
-          {isEditMode && (
-            <QuantityStepper
-              value={comboCount}
-              min={0}
-              onChange={(count) => onChange?.(indexInList, count, data)}
-              style={styles.stepper}
-            />
-          )}
+          <Button type="default" size="small" onPress={edit.onDelete}>
+            删除套餐
+          </Button>
+          <Button type="default" size="small" onPress={edit.onExchange}>
+            更换套餐
+          </Button>
+          <QuantityStepper value={comboCount} min={0} onChange={edit.onCount} style={styles.stepper} />
         </View>
       )}
     </View>
