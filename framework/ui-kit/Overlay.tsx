@@ -132,19 +132,19 @@ function Layer({
     : { scale: progress.interpolate({ inputRange: [0, 1], outputRange: [0.94, 1] }) };
 
   return (
-    <View ref={layer} style={StyleSheet.absoluteFill} pointerEvents={visible ? 'auto' : 'none'}>
+    // On its way out it still takes the second tap of a double tap, and does nothing with it.
+    <View ref={layer} style={StyleSheet.absoluteFill}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.mask, { opacity: progress }]}>
         <Pressable
           style={styles.fill}
           accessible={false}
           tabIndex={-1}
           aria-hidden
-          onPress={maskClosable ? onClose : undefined}
+          onPress={maskClosable && visible ? onClose : undefined}
         />
       </Animated.View>
       <KeyboardAvoidingView
         behavior="padding"
-        // Its children take presses of their own, unless it is on its way out.
         pointerEvents={visible ? 'box-none' : 'none'}
         style={[styles.fill, bottom ? styles.bottom : styles.center]}
       >
