@@ -55,7 +55,8 @@ export function definePagedModel<Row, Query extends object>(
       loading: false,
       failed: false,
     }),
-    setFailed: () => ({ loading: false, failed: true }),
+    // A list that was forgotten meanwhile was not asked for.
+    setFailed: ({ query }) => ({ loading: false, failed: !!query }),
     setSelectedIndex: (_state, selectedIndex: number) => ({ selectedIndex }),
     /** Puts a changed row in place of the one that `is` it. */
     setRow: ({ list }, { is, row }: { is: (row: Row) => boolean; row: Row }) => ({

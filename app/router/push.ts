@@ -1,3 +1,4 @@
+import { Modal } from 'framework/ui-kit/Modal';
 import type { PushNotice } from 'host/push';
 import { isRoute, router } from './router';
 
@@ -15,5 +16,6 @@ export function openPush({ redirect }: PushNotice) {
   const { url, extra } = parse(redirect) ?? {};
   if (typeof url !== 'string' || !isRoute(url)) return;
   const params = typeof extra === 'object' && extra ? extra : {};
+  Modal.closeAll();
   router.push(url, params as never);
 }

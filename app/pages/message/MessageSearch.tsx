@@ -15,6 +15,7 @@ const openFound = (message: StationLetter) =>
 export default function MessageSearch() {
   return (
     <SearchList
+      gap={8}
       keyOf={({ id }) => id}
       search={({ text, pageNo, pageSize }) =>
         dispatch(msg.getFuzzyQueryList({ title: text, pageNo, pageSize }))
