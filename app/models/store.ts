@@ -56,11 +56,13 @@ export const store = configureStore({
   devTools: false,
 });
 
-/** Models join when their code is loaded, the login screen's first. */
+/**
+ * Models join when their code is loaded, the login screen's first. On phones that happens at the first use,
+ * often while a screen is being drawn: so nobody is told, and a model's state stands from the next action on.
+ */
 export function registerReducer(namespace: string, reducer: Reducer) {
   reducers[namespace] = reducer;
   combined = combineReducers(reducers);
-  store.dispatch({ type: 'app/modelAdded' });
 }
 
 export function registerEffect(type: string, effect: (payload: unknown) => Promise<unknown>) {
