@@ -1,8 +1,11 @@
 import 'react-native-gesture-handler';
 import 'host/text';
-import { AppRegistry } from 'react-native';
+import { AppRegistry, LogBox } from 'react-native';
 import { App } from './App';
 import { start } from './start';
+
+// The user has read of a handled failure, and routes do take functions.
+LogBox.ignoreLogs(['HandledFailure', 'Non-serializable values were found in the navigation state']);
 
 start();
 AppRegistry.registerComponent('korlo-mobile', () => App);

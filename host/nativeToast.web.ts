@@ -1,8 +1,9 @@
 const SHOWN_MS = 2000;
+const FADE_MS = 200;
 const look =
-  'position:fixed;left:50%;top:72%;transform:translate(-50%,-50%);z-index:99999;max-width:75%;' +
-  'padding:10px 16px;border-radius:6px;background:rgba(30,30,30,.88);color:#fff;font-size:14px;' +
-  'line-height:20px;text-align:center;white-space:pre-wrap;pointer-events:none;transition:opacity .2s';
+  'position:fixed;left:50%;bottom:88px;transform:translateX(-50%);z-index:99999;width:max-content;max-width:80%;' +
+  'box-sizing:border-box;padding:10px 16px;border-radius:8px;background:rgba(30,30,30,.88);color:#fff;font-size:14px;' +
+  `line-height:20px;text-align:center;white-space:pre-wrap;pointer-events:none;transition:opacity ${FADE_MS}ms`;
 
 let element: HTMLElement | undefined;
 let timer = 0;
@@ -20,6 +21,8 @@ export function showNativeToast(text: string) {
   clearTimeout(timer);
   timer = window.setTimeout(() => {
     toast.style.opacity = '0';
-    toast.textContent = '';
+    timer = window.setTimeout(() => {
+      toast.textContent = '';
+    }, FADE_MS);
   }, SHOWN_MS);
 }

@@ -44,7 +44,7 @@ export function InfoItem({ children, extraText, extraContent, onPress }: InfoIte
       <View style={styles.right}>
         {extraText !== undefined && extraText !== null && <Text style={styles.value}>{extraText}</Text>}
         {extraContent}
-        {onPress && <Svg type="antright" size={14} color={theme.gray} />}
+        {onPress && <Svg type="antright" size={16} color={theme.gray} />}
       </View>
     </View>
   );
@@ -65,10 +65,12 @@ const styles = createStyles({
   header: {
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: 40,
+    zIndex: 1,
+    minHeight: theme.touch,
     paddingHorizontal: theme.padding,
-    borderBottomWidth: 1,
-    borderBottomColor: theme.color_border,
+    borderBottomWidth: theme.border_width_md,
+    borderBottomColor: theme.border_color_base,
+    backgroundColor: theme.white,
   },
   headerTitle: { flex: 1, fontSize: 14, lineHeight: 20, color: theme.color_text_secondary },
   // Every row has a line above it; the first one's lies under the card's edge or the header's line.
@@ -80,8 +82,8 @@ const styles = createStyles({
     justifyContent: 'space-between',
     gap: 16,
     paddingVertical: 15,
-    borderTopWidth: 1,
-    borderTopColor: theme.color_border,
+    borderTopWidth: theme.border_width_md,
+    borderTopColor: theme.border_color_base,
   },
   label: { flexShrink: 0, maxWidth: '60%', fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
   right: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 6 },

@@ -54,7 +54,7 @@ const styles = createStyles({
     minHeight: theme.touch,
     paddingLeft: theme.padding,
     borderBottomWidth: 0.5,
-    borderBottomColor: '#eee',
+    borderBottomColor: theme.border_color_base,
   },
   title: { flex: 1, fontSize: 14, lineHeight: 20, color: theme.dark },
 });

@@ -57,5 +57,5 @@ const styles = createStyles({
     backgroundColor: '#E2D2B0',
   },
   lines: { flex: 1, gap: 2, paddingVertical: 8 },
-  text: { fontSize: 13, lineHeight: 20, color: theme.color_text_secondary },
+  text: { fontSize: 14, lineHeight: 20, color: theme.color_text_secondary },
 });

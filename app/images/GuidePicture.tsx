@@ -61,7 +61,7 @@ const styles = createStyles({
     backgroundColor: paint.wall,
   },
   picture: { flex: 1, alignSelf: 'stretch', marginBottom: 28 },
-  title: { fontSize: 22, lineHeight: 30, fontWeight: 'bold', color: paint.ink, textAlign: 'center' },
+  title: { fontSize: 24, lineHeight: 32, fontWeight: 'bold', color: paint.ink, textAlign: 'center' },
   text: { marginTop: 8, fontSize: 14, lineHeight: 20, color: '#7A6A52', textAlign: 'center' },
   dots: { flexDirection: 'row', gap: 8, marginTop: 24 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: paint.sand },

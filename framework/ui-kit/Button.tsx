@@ -81,5 +81,5 @@ const styles = createStyles({
   pressed: { opacity: 0.75 },
   off: { opacity: 0.5 },
   text: { fontSize: 16, lineHeight: 22 },
-  smallText: { fontSize: 13, lineHeight: 18 },
+  smallText: { fontSize: 14, lineHeight: 20 },
 });

@@ -106,7 +106,7 @@ const styles = createStyles({
   number: {
     position: 'absolute',
     alignSelf: 'center',
-    fontSize: 15,
+    fontSize: 14,
     lineHeight: 20,
     color: theme.white,
   },

@@ -185,7 +185,7 @@ const styles = createStyles({
     color: theme.dark,
   },
   body: { flexShrink: 1, paddingTop: 12, paddingBottom: 20, paddingHorizontal: 20, gap: 12 },
-  message: { fontSize: 15, lineHeight: 22, textAlign: 'center', color: theme.darkgray },
+  message: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: theme.darkgray },
   input: {
     height: 44,
     paddingHorizontal: 12,

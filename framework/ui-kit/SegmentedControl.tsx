@@ -60,6 +60,6 @@ const styles = createStyles({
   last: { borderTopRightRadius: theme.radius, borderBottomRightRadius: theme.radius },
   selected: { backgroundColor: theme.brand_primary },
   pressed: { opacity: 0.75 },
-  text: { fontSize: 13, lineHeight: 18, color: theme.color_text_secondary },
+  text: { fontSize: 14, lineHeight: 20, color: theme.color_text_secondary },
   selectedText: { color: theme.white },
 });

@@ -1,4 +1,4 @@
-/** The app's design values: one palette, one spacing scale (4), one type scale. */
+/** The app's design values: one palette, one spacing scale (4), one type scale (10, 12, 14, 16, 18, 20, then by 4; titles 17). */
 export const theme = {
   brand_primary: '#BF9D5A',
   color_primary: '#BF9D5A',
@@ -20,7 +20,7 @@ export const theme = {
   header_bg_color: '#efefef',
   border_color_base: '#ddd',
   color_border: '#eee',
-  input_color_placeholder: '#bbb',
+  input_color_placeholder: '#999',
   starEmptyColor: '#ddd',
 
   color_text_base: '#1e1e1e',

@@ -84,7 +84,7 @@ export function FloatingLabelInput({
       <Label raised={focused || !!value || !!customContent}>{`${required ? '* ' : ''}${holderText}`}</Label>
       {needArrow && (
         <View style={styles.arrow}>
-          <Svg type="antkeluoic_xiayiji" width={20} height={32} color="#9C9C9C" />
+          <Svg type="antright" size={16} color={theme.gray} />
         </View>
       )}
     </>
@@ -150,7 +150,7 @@ const styles = createStyles({
   besideArrow: { paddingRight: 40 },
   arrow: {
     position: 'absolute',
-    right: 8,
+    right: 12,
     top: 0,
     bottom: 0,
     justifyContent: 'center',

@@ -83,6 +83,6 @@ const styles = createStyles({
     borderColor: theme.lightgray,
   },
   text: { fontSize: 14, lineHeight: 20, color: theme.dark },
-  long: { fontSize: 11 },
+  long: { fontSize: 10 },
   off: { color: theme.lightgray },
 });

@@ -6,7 +6,7 @@ import { Pressable, ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { CartModel } from '../../models/cart';
 import { useModel } from '../../models/model';
-import { formatMoney } from '../formatMoney';
+import { yuan } from '../formatMoney';
 import { PopupModal } from '../PopupModal';
 import { FooterButton } from './FooterButton';
 
@@ -51,7 +51,7 @@ export function CartBar<Line extends { name: string; quantity: number }>({
         style={styles.summary}
       >
         <Text style={styles.count}>{`已添加 ${size} 件`}</Text>
-        {priceOf && <Text style={styles.total}>{`￥ ${formatMoney(total)}`}</Text>}
+        {priceOf && <Text style={styles.total}>{yuan(total)}</Text>}
       </Pressable>
       <FooterButton
         title={btnText}
@@ -83,7 +83,7 @@ export function CartBar<Line extends { name: string; quantity: number }>({
                 <Text style={styles.name} numberOfLines={1}>
                   {line.name}
                 </Text>
-                {priceOf && <Text style={styles.price}>{`￥ ${priceOf(line)}`}</Text>}
+                {priceOf && <Text style={styles.price}>{yuan(priceOf(line))}</Text>}
               </Pressable>
               {quantityOf(line)}
             </View>

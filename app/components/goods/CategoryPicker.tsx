@@ -32,7 +32,7 @@ export function CategoryPicker({
   return (
     <View style={styles.page}>
       <View style={[styles.header, { paddingTop: top }]}>
-        <IconButton icon="back" label="返回" size={22} onPress={() => router.pop()} />
+        <IconButton icon="back" label="返回" size={22} style={styles.back} onPress={() => router.pop()} />
         <SearchEntry placeholder="请输入搜索内容" onPress={onSearch} style={styles.search} />
       </View>
       <View style={styles.body}>
@@ -62,13 +62,15 @@ export function CategoryPicker({
 const styles = createStyles({
   page: { flex: 1, backgroundColor: theme.fill_grey },
   header: { flexDirection: 'row', alignItems: 'center', backgroundColor: theme.header_bg_color },
+  // The arrow lines up with the page's content.
+  back: { marginLeft: -3 },
   search: { flex: 1, paddingLeft: 0 },
   body: { flex: 1, flexDirection: 'row' },
-  categories: { width: 100, flexGrow: 0, flexShrink: 0 },
-  category: { height: 60, justifyContent: 'center', paddingHorizontal: 10 },
+  categories: { width: 92, flexGrow: 0, flexShrink: 0 },
+  category: { height: 60, justifyContent: 'center', paddingHorizontal: 4 },
   chosen: { backgroundColor: theme.white },
   mark: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 4, backgroundColor: theme.color_primary },
-  text: { fontSize: 12, lineHeight: 18, textAlign: 'center', color: theme.color_text_caption },
-  chosenText: { fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
+  text: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: theme.color_text_secondary },
+  chosenText: { fontWeight: '500', color: theme.color_text_primary },
   goods: { flex: 1, backgroundColor: theme.white },
 });

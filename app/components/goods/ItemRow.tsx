@@ -48,7 +48,7 @@ export const ItemRow = memo(function ItemRow({
     <TapArea onPress={onPress && (() => onPress(item))} style={[styles.row, style]}>
       <GoodsPicture image={image} size={largeSize ? 80 : 60} />
       <View style={styles.texts}>
-        <Text style={[styles.name, largeSize && styles.large]} numberOfLines={2}>
+        <Text style={styles.name} numberOfLines={2}>
           {name}
         </Text>
         {infos.slice(0, -1).map((info) => (
@@ -72,8 +72,7 @@ const Info = ({ children }: { children?: string }) => (
 const styles = createStyles({
   row: { flexDirection: 'row', gap: 12, paddingVertical: 12, backgroundColor: theme.white },
   texts: { flex: 1, gap: 2 },
-  name: { marginBottom: 2, fontSize: 13, lineHeight: 18, color: theme.color_text_primary },
-  large: { fontSize: 14, lineHeight: 20 },
+  name: { marginBottom: 2, fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
   info: { fontSize: 12, lineHeight: 18, color: theme.color_text_caption },
   last: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4, rowGap: 6 },
   // Beside the last text where there is room, so that the row keeps its height.

@@ -5,6 +5,7 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
+import { yuan } from '../formatMoney';
 import { PopupModal } from '../PopupModal';
 
 interface LineSheetProps {
@@ -29,7 +30,7 @@ export const LineSheet = ({ visible, title, onClose, onConfirm, total, children 
     >
       {children}
       <SheetRow label="商品总额">
-        <Text style={styles.total}>{`￥ ${total}`}</Text>
+        <Text style={styles.total}>{yuan(total)}</Text>
       </SheetRow>
     </ScrollView>
     <Button style={styles.confirm} onPress={onConfirm}>
@@ -99,7 +100,7 @@ const styles = createStyles({
     borderBottomColor: theme.color_secondary,
     backgroundColor: theme.fill_field,
   },
-  text: { fontSize: 15, textAlign: 'right', color: theme.color_text_primary },
+  text: { fontSize: 16, textAlign: 'right', color: theme.color_text_primary },
   choice: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   chosen: { flex: 1, lineHeight: 20 },
   pressed: { opacity: 0.6 },

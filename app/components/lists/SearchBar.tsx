@@ -27,7 +27,9 @@ export function SearchBar({ onLeftPress, onRightPress, rightTitle, style, ...fie
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { paddingTop: top }, style]}>
-      {onLeftPress && <IconButton icon="back" label="返回" size={22} onPress={onLeftPress} />}
+      {onLeftPress && (
+        <IconButton icon="back" label="返回" size={22} style={styles.back} onPress={onLeftPress} />
+      )}
       <SearchField {...field} style={[styles.inBar, onLeftPress && styles.afterBack]} />
       {onRightPress && (
         <Pressable
@@ -69,6 +71,8 @@ const styles = createStyles({
     paddingRight: theme.padding,
     backgroundColor: theme.header_bg_color,
   },
+  // The arrow lines up with the page's content.
+  back: { marginLeft: -3 },
   pressed: { opacity: 0.5 },
   box: { height: theme.touch, justifyContent: 'center' },
   inBar: { flex: 1, marginLeft: theme.margin },

@@ -19,7 +19,7 @@ export function SearchEntry({ placeholder, onPress, style }: SearchEntryProps) {
       onPress={onPress}
     >
       <View style={styles.box}>
-        <Svg type="antkeluoic_sousuo" size={16} color={theme.input_color_placeholder} />
+        <Svg type="antkeluoic_sousuo" size={18} color={theme.input_color_placeholder} />
         <Text style={styles.text} numberOfLines={1}>
           {placeholder}
         </Text>
@@ -34,8 +34,8 @@ const styles = createStyles({
     height: 34,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: 10,
+    gap: 7,
+    paddingHorizontal: 8,
     borderRadius: theme.radius,
     backgroundColor: theme.white,
   },

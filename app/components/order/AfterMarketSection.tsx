@@ -18,7 +18,6 @@ export function AfterMarketSection({ isKAStore, ...record }: AfterMarketSectionP
   return (
     <RecordSection
       label="售后保障"
-      showIcon
       changed={installAtChanged || changed('serverCode', 'outOrderSerial', 'posOrderSerial')}
       rows={[
         !!installAt && { label: '期望安装时间', value: installAt, changed: installAtChanged },

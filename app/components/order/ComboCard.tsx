@@ -3,6 +3,7 @@ import { theme } from 'framework/ui-kit/theme';
 import { ScrollView, Text, View } from 'react-native';
 import { comboOf } from '../../models/orderLines';
 import type { ChosenCampaignCombo } from '../../services/orderTypes';
+import { yuan } from '../formatMoney';
 import { GoodsPicture } from '../goods/GoodsPicture';
 
 interface ComboCardProps {
@@ -19,7 +20,7 @@ export function ComboCard({ data, theme: look = 'normal' }: ComboCardProps) {
       <View style={styles.title}>
         <Text style={[styles.name, dim]}>{comboName}</Text>
         <View style={styles.prices}>
-          <Text style={[styles.price, dim]}>{`￥${comboPrice}`}</Text>
+          <Text style={[styles.price, dim]}>{yuan(comboPrice)}</Text>
           <Text style={[styles.count, dim]}>{`x${comboCount}`}</Text>
         </View>
       </View>
@@ -40,13 +41,13 @@ export function ComboCard({ data, theme: look = 'normal' }: ComboCardProps) {
 }
 
 const styles = createStyles({
-  card: { padding: theme.padding, gap: 10, backgroundColor: theme.white },
+  card: { padding: theme.padding, gap: 10 },
   title: { flexDirection: 'row', gap: 12 },
-  name: { flex: 1, fontSize: 12, lineHeight: 20, color: theme.color_text_secondary },
+  name: { flex: 1, fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
   prices: { alignItems: 'flex-end' },
   price: { fontSize: 14, lineHeight: 20, color: theme.color_primary },
   count: { fontSize: 12, lineHeight: 18, color: theme.gray },
-  dim: { color: '#bbb' },
+  dim: { color: theme.gray },
   strip: { flexGrow: 0, borderRadius: theme.radius, backgroundColor: theme.fill_field },
   pictures: { gap: 12, padding: theme.padding },
 });

@@ -5,6 +5,7 @@ import { Text, View } from 'react-native';
 import { comboOf } from '../../models/orderLines';
 import type { ChosenCampaignCombo } from '../../services/orderTypes';
 import { QuantityStepper } from '../form/QuantityStepper';
+import { yuan } from '../formatMoney';
 import { GoodsPicture } from '../goods/GoodsPicture';
 import { TapArea } from '../TapArea';
 
@@ -20,12 +21,12 @@ interface ComboItemProps {
 export function ComboItem({ data, onPress, edit }: ComboItemProps) {
   const { comboName, comboPrice = 0, comboCount = 0, actItems = [] } = comboOf(data) ?? {};
   return (
-    <View style={styles.card}>
+    <View>
       <TapArea onPress={onPress} style={styles.body}>
         <View style={styles.title}>
           <Text style={styles.name}>{comboName}</Text>
           <View style={styles.prices}>
-            <Text style={styles.price}>{`￥${comboPrice}`}</Text>
+            <Text style={styles.price}>{yuan(comboPrice)}</Text>
             {!edit && <Text style={styles.grey}>{`x${comboCount}`}</Text>}
           </View>
         </View>
@@ -37,7 +38,7 @@ export function ComboItem({ data, onPress, edit }: ComboItemProps) {
                 <Text style={styles.goodName} numberOfLines={2}>
                   {name}
                 </Text>
-                <Text style={styles.grey}>{`规格型号: ${model ?? ''}`}</Text>
+                <Text style={styles.grey}>{`规格型号：${model ?? ''}`}</Text>
               </View>
             </View>
           ))}
@@ -59,10 +60,9 @@ export function ComboItem({ data, onPress, edit }: ComboItemProps) {
 }
 
 const styles = createStyles({
-  card: { borderRadius: theme.radius, backgroundColor: theme.white },
   body: { paddingVertical: theme.padding, gap: 10 },
   title: { flexDirection: 'row', gap: 12, paddingHorizontal: theme.padding },
-  name: { flex: 1, fontSize: 12, lineHeight: 20, color: theme.color_text_secondary },
+  name: { flex: 1, fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
   prices: { alignItems: 'flex-end' },
   price: { fontSize: 14, lineHeight: 20, color: theme.color_primary },
   grey: { fontSize: 12, lineHeight: 18, color: theme.gray },

@@ -116,6 +116,6 @@ const styles = createStyles({
   title: { fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
   contact: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   name: { flexShrink: 1 },
-  text: { fontSize: 14, lineHeight: 20, color: theme.gray },
+  text: { fontSize: 14, lineHeight: 20, color: theme.color_text_secondary },
   changed: { color: theme.error },
 });

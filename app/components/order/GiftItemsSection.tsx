@@ -9,7 +9,6 @@ export function GiftItemsSection({ from, to, isDiff, ...look }: RecordProps & Li
   return (
     <RecordSection
       label="促销信息"
-      showIcon
       totalPrice={feeOf(shown.gift)}
       changed={changed('discount', 'fee') || (isDiff && areLinesChanged(from.gift, to?.gift))}
     >

@@ -74,8 +74,8 @@ export function InstallRequest({ model, order, line, isTypeFixed, asksForService
         size="small"
         disabled={!line.canCreateWorkOrder}
         onPress={() => setVisible(true)}
-        style={[styles.open, !line.canCreateWorkOrder && styles.off]}
-        textStyle={[styles.openText, !line.canCreateWorkOrder && styles.offText]}
+        type={line.canCreateWorkOrder ? 'primary' : 'default'}
+        style={styles.open}
       >
         商品报装
       </Button>
@@ -139,10 +139,7 @@ const Row = ({ label, children }: { label: string; children: ReactNode }) => (
 );
 
 const styles = createStyles({
-  open: { width: 70, paddingHorizontal: 0 },
-  openText: { fontSize: 11 },
-  off: { borderColor: '#e5e5e5', backgroundColor: '#e5e5e5', opacity: 1 },
-  offText: { color: '#555' },
+  open: { width: 80, paddingHorizontal: 0 },
   row: { flexDirection: 'row', alignItems: 'center' },
   text: { fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
   choices: {
@@ -161,7 +158,7 @@ const styles = createStyles({
     height: 36,
     paddingHorizontal: 10,
     borderWidth: 1,
-    borderColor: '#888',
+    borderColor: theme.border_color_base,
     borderRadius: theme.radius,
   },
 });

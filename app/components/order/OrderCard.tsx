@@ -7,7 +7,7 @@ import { Pressable, Text, View } from 'react-native';
 import { RedPacket } from '../../images/RedPacket';
 import type { RetailOrder } from '../../services/orderTypes';
 import { Divider } from '../Divider';
-import { formatMoney } from '../formatMoney';
+import { yuan } from '../formatMoney';
 import { ComboCard } from './ComboCard';
 import {
   getOrderStatusDesc,
@@ -35,7 +35,7 @@ function statusText(order: RetailOrder) {
 }
 
 function paymentText({ paymentType, paymentFee }: RetailOrder) {
-  if (paymentType === paymentTypePart) return `预付金额：￥${formatMoney(paymentFee)}`;
+  if (paymentType === paymentTypePart) return `预付金额：${yuan(paymentFee)}`;
   return paymentType === paymentTypeAll ? '全款' : '';
 }
 
@@ -53,7 +53,7 @@ export const OrderCard = memo(function OrderCard({ order, onPress }: OrderCardPr
           type="antkeluoic_dianyuan"
           width={14}
           height={16}
-          color={look === 'gray' ? '#bbb' : theme.darkgray}
+          color={look === 'gray' ? theme.gray : theme.darkgray}
         />
         <Text style={[text, styles.name]} numberOfLines={1}>
           {purchaserName}
@@ -83,7 +83,7 @@ export const OrderCard = memo(function OrderCard({ order, onPress }: OrderCardPr
         <View style={styles.foot}>
           <Text style={[styles.text, styles.status]}>{statusText(order)}</Text>
           <Text style={text}>{paymentText(order)}</Text>
-          <Text style={text}>{`总金额：￥${formatMoney(order.fee)}`}</Text>
+          <Text style={text}>{`总金额：${yuan(order.fee)}`}</Text>
         </View>
       </Pressable>
     </View>
@@ -102,7 +102,7 @@ const styles = createStyles({
     backgroundColor: theme.fill_field,
   },
   text: { fontSize: 12, lineHeight: 18, color: theme.darkgray },
-  dim: { color: '#bbb' },
+  dim: { color: theme.gray },
   name: { flexShrink: 1 },
   date: { flexGrow: 1, textAlign: 'right' },
   pressed: { opacity: 0.6 },

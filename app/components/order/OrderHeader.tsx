@@ -65,7 +65,7 @@ interface FactProps {
   children?: ReactNode;
 }
 
-const Fact = ({ label, value, color = theme.gray, children }: FactProps) => (
+const Fact = ({ label, value, color = theme.color_text_secondary, children }: FactProps) => (
   <View style={styles.fact}>
     <Text style={styles.label}>{label}:</Text>
     {children ?? (

@@ -5,6 +5,7 @@ import { Text, View } from 'react-native';
 import { netPrice } from '../../models/orderLines';
 import type { RetailOrderLine } from '../../services/orderTypes';
 import { QuantityStepper } from '../form/QuantityStepper';
+import { yuan } from '../formatMoney';
 import { GoodsPicture } from '../goods/GoodsPicture';
 import { TapArea } from '../TapArea';
 import { isChanged } from './compare';
@@ -48,7 +49,7 @@ export function OrderItem({
   const dim = look === 'gray' && styles.dim;
 
   return (
-    <View style={styles.line}>
+    <View>
       <TapArea onPress={onPress && (() => onPress(item))} style={styles.columns}>
         <View style={styles.left}>
           <GoodsPicture image={item.image} />
@@ -61,32 +62,36 @@ export function OrderItem({
               <Text style={[styles.info, dim]}>{item.model}</Text>
             </View>
             <View style={styles.prices}>
-              {hasDiscount && (
-                <Text
-                  style={[styles.price, styles.struck, mark('retailPrice')]}
-                >{`￥${retailPrice ?? 0}`}</Text>
-              )}
-              <Text style={[styles.price, mark(hasDiscount ? 'discount' : 'retailPrice')]}>
-                {`￥${netPrice(item)}`}
+              <Text style={[styles.price, dim, mark(hasDiscount ? 'discount' : 'retailPrice')]}>
+                {yuan(netPrice(item))}
               </Text>
-              {!showOperate && <Text style={[styles.count, mark('quantity')]}>{`x${quantity}`}</Text>}
+              <View style={styles.terms}>
+                {hasDiscount && (
+                  <Text style={[styles.info, styles.struck, dim, mark('retailPrice')]}>
+                    {yuan(retailPrice)}
+                  </Text>
+                )}
+                {!showOperate && <Text style={[styles.info, dim, mark('quantity')]}>{`x${quantity}`}</Text>}
+              </View>
             </View>
           </View>
           {selectWarehouseOnApp && (
-            <Text style={[styles.info, mark('warehouseName')]}>{`仓库：${item.warehouseName ?? ''}`}</Text>
+            <Text
+              style={[styles.info, dim, mark('warehouseName')]}
+            >{`仓库：${item.warehouseName || '-'}`}</Text>
           )}
           {isKAStore &&
             serials.map(([label, field]) =>
               item[field] ? (
-                <Text key={field} style={[styles.info, mark(field)]}>{`${label}:${item[field]}`}</Text>
+                <Text key={field} style={[styles.info, dim, mark(field)]}>{`${label}：${item[field]}`}</Text>
               ) : null,
             )}
           <View style={styles.counts}>
             <Text
-              style={[styles.info, mark('createWorkOrderQty')]}
+              style={[styles.info, dim, mark('createWorkOrderQty')]}
             >{`已报装数量：${createWorkOrderQty || '-'}`}</Text>
             <Text
-              style={[styles.info, mark('canCreateWorkOrderQty')]}
+              style={[styles.info, dim, mark('canCreateWorkOrderQty')]}
             >{`可报装数量：${canCreateWorkOrderQty || '-'}`}</Text>
           </View>
         </View>
@@ -110,7 +115,6 @@ const serials = [
 ] as const;
 
 const styles = createStyles({
-  line: { backgroundColor: theme.white },
   columns: { flexDirection: 'row', gap: 12, padding: theme.padding },
   left: { width: 80, alignItems: 'center', gap: 8 },
   texts: { flex: 1, gap: 2 },
@@ -118,11 +122,11 @@ const styles = createStyles({
   title: { flex: 1, gap: 2 },
   name: { fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
   info: { fontSize: 12, lineHeight: 18, color: theme.gray },
-  dim: { color: '#bbb' },
-  prices: { minWidth: 60, alignItems: 'flex-end' },
+  dim: { color: theme.gray },
+  prices: { minWidth: 60, alignItems: 'flex-end', gap: 2 },
+  terms: { flexDirection: 'row', gap: 6 },
   price: { fontSize: 14, lineHeight: 20, color: theme.color_primary },
   struck: { textDecorationLine: 'line-through' },
-  count: { fontSize: 12, lineHeight: 18, color: theme.color_primary },
   counts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   changed: { color: theme.error },
   stepper: {

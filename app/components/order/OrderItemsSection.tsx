@@ -21,7 +21,6 @@ export function OrderItemsSection({ onWorkOrdersPress, from, to, isDiff, ...line
   return (
     <RecordSection
       label="商品信息"
-      showIcon
       totalPrice={feeOf(items)}
       changed={changed('discount', 'fee') || (isDiff && areLinesChanged(from.items, to?.items))}
       operations={onWorkOrdersPress && [{ text: '查看报装工单', onPress: onWorkOrdersPress }]}

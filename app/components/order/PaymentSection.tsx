@@ -1,4 +1,5 @@
 import { decimal } from 'framework/core/decimal';
+import { yuan } from '../formatMoney';
 import { getPayMentDescription, paymentTypePart } from './codes';
 import { type RecordProps, readRecord } from './compare';
 import { RecordSection } from './RecordSection';
@@ -7,8 +8,6 @@ interface PaymentSectionProps extends RecordProps {
   /** The screen shows the order's amount elsewhere. */
   isEdit?: boolean;
 }
-
-const yuan = (amount: unknown) => `￥${decimal(amount).toFixed(2)}`;
 
 export function PaymentSection({ isEdit, ...record }: PaymentSectionProps) {
   const { shown, changed } = readRecord(record);
@@ -21,7 +20,7 @@ export function PaymentSection({ isEdit, ...record }: PaymentSectionProps) {
       label="付款信息"
       changed={changed('paymentType') || (isPart && changed('paymentFee'))}
       rows={[
-        !isEdit && { label: '订单金额', value: `￥${fee ?? 0}`, accent: true, changed: changed('fee') },
+        !isEdit && { label: '订单金额', value: yuan(fee), accent: true, changed: changed('fee') },
         !!Number(deposit) && { label: '商机定金', value: yuan(deposit), ...part },
         { label: '付款方式', value: getPayMentDescription(paymentType), changed: changed('paymentType') },
         isPart && { label: '付款金额', value: yuan(paymentFee), ...part },

@@ -24,7 +24,7 @@ interface RecordSectionProps extends Omit<ComponentProps<typeof SectionCard>, 'o
 export function RecordSection({ changed, rows = [], children, ...card }: RecordSectionProps) {
   const shown = rows.filter((row) => !!row);
   return (
-    <SectionCard {...card} operation={changed && <Text style={styles.mark}>信息有变更</Text>}>
+    <SectionCard showIcon {...card} operation={changed && <Text style={styles.mark}>信息有变更</Text>}>
       {shown.map((row, index) => (
         <Fragment key={row.label}>
           {index > 0 && <Divider />}
@@ -47,14 +47,12 @@ export function RecordSection({ changed, rows = [], children, ...card }: RecordS
 const styles = createStyles({
   row: {
     flexDirection: 'row',
-    alignItems: 'center',
     gap: 16,
-    minHeight: 56,
-    paddingVertical: 8,
+    paddingVertical: 15,
     paddingHorizontal: theme.padding,
   },
   label: { fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
-  value: { flex: 1, fontSize: 14, lineHeight: 20, textAlign: 'right', color: theme.gray },
+  value: { flex: 1, fontSize: 14, lineHeight: 20, textAlign: 'right', color: theme.color_text_secondary },
   accent: { color: theme.color_primary },
   changed: { color: theme.error },
   mark: { fontSize: 14, lineHeight: 20, color: theme.error },

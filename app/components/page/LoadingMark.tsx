@@ -42,5 +42,5 @@ const styles = createStyles({
     borderRadius: 8,
     backgroundColor: 'rgba(30, 30, 30, 0.75)',
   },
-  text: { fontSize: 13, lineHeight: 18, color: theme.white },
+  text: { fontSize: 14, lineHeight: 20, color: theme.white },
 });

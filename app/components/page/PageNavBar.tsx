@@ -53,7 +53,7 @@ export function PageNavBar({
             accessibilityLabel={leftContent ? undefined : '返回'}
             onPress={() => onLeftPress()}
             onLayout={widthTo(setLeft)}
-            style={({ pressed }) => [styles.left, pressed && styles.pressed]}
+            style={({ pressed }) => [styles.left, !iconName && styles.atEdge, pressed && styles.pressed]}
           >
             {iconName ? <Svg type={iconName} size={22} color={theme.color_text_secondary} /> : null}
             {typeof leftContent === 'string' ? <Text style={styles.title}>{leftContent}</Text> : leftContent}
@@ -86,6 +86,7 @@ const styles = createStyles({
     paddingLeft: 8,
     paddingRight: 8,
   },
+  atEdge: { paddingLeft: theme.padding },
   pressed: { opacity: 0.5 },
   centre: { flex: 1, paddingHorizontal: 8, textAlign: 'center', fontWeight: '500' },
   title: { fontSize: theme.header_title_size, lineHeight: 24, color: theme.color_text_primary },

@@ -82,7 +82,7 @@ function CompanyRow({ company, onPress }: { company: CompanyDetail; onPress: () 
     >
       <Text style={styles.label}>{tenant?.label}</Text>
       <Text style={styles.name}>{company.dealerName}</Text>
-      <Svg type="antkeluoic_xiayiji" size={16} color={theme.gray} />
+      <Svg type="antright" size={16} color={theme.gray} />
     </Pressable>
   );
 }
@@ -92,9 +92,13 @@ export default withLoading(CompanyList);
 const styles = createStyles({
   page: { flex: 1 },
   panel: { flex: 1, backgroundColor: theme.white },
-  tabs: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: theme.color_border },
+  tabs: {
+    flexDirection: 'row',
+    borderBottomWidth: theme.border_width_md,
+    borderBottomColor: theme.border_color_base,
+  },
   tab: { flex: 1, height: 48, alignItems: 'center', justifyContent: 'center' },
-  tabText: { fontSize: 15, lineHeight: 20, color: theme.gray },
+  tabText: { fontSize: 14, lineHeight: 20, color: theme.color_text_secondary },
   chosen: { color: theme.brand_primary },
   row: {
     flexDirection: 'row',
@@ -102,15 +106,15 @@ const styles = createStyles({
     gap: 10,
     minHeight: 60,
     paddingVertical: 12,
-    paddingHorizontal: 16,
-    borderBottomWidth: 1,
-    borderBottomColor: theme.color_border,
+    paddingHorizontal: theme.padding,
+    borderBottomWidth: theme.border_width_md,
+    borderBottomColor: theme.border_color_base,
   },
   pressed: { backgroundColor: theme.fill_field },
   label: {
     paddingHorizontal: 6,
     borderRadius: 2,
-    fontSize: 11,
+    fontSize: 12,
     lineHeight: 18,
     color: theme.brown,
     backgroundColor: '#f6f0e4',

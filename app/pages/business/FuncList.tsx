@@ -17,7 +17,6 @@ interface Business {
   text: string;
   icon: string;
   color: string;
-  iconColor: string;
   open: (dealerId?: number) => Promise<string | undefined>;
 }
 
@@ -26,16 +25,14 @@ const businesses: Record<string, Business> = {
     title: '运营管理',
     text: '经销商端运营管理，功能跟营销系统后台类似，查看数据，建计划，下采购订单等',
     icon: 'korlo_shopcar',
-    color: '#FB896A',
-    iconColor: '#E89E9E',
+    color: '#A8583C',
     open: openDealerSide,
   },
   store: {
     title: '门店管理',
     text: '管理已关联的门店，销售订单、商机管理、上样活动等',
     icon: 'korlo_store',
-    color: '#F1AF07',
-    iconColor: '#FFC83B',
+    color: theme.brown,
     open: () => openStoreSide('非店长、店员、管理员无法使用该功能'),
   },
 };
@@ -73,7 +70,7 @@ function FuncList({ params }: { params: BusinessRoutes['FuncList'] }) {
 }
 
 function Card({ business, onPress }: { business: Business; onPress: () => void }) {
-  const { title, text, icon, color, iconColor } = business;
+  const { title, text, icon, color } = business;
   return (
     <Pressable
       accessibilityRole="button"
@@ -85,7 +82,7 @@ function Card({ business, onPress }: { business: Business; onPress: () => void }
         <Text style={styles.text}>{text}</Text>
       </View>
       <View style={styles.circle}>
-        <Svg type={icon} size={50} color={iconColor} />
+        <Svg type={icon} size={50} color={color} />
       </View>
     </Pressable>
   );
@@ -96,7 +93,7 @@ export default withLoading(FuncList);
 const styles = createStyles({
   page: { flex: 1, backgroundColor: '#fefefe' },
   header: { backgroundColor: theme.transparent },
-  signOut: { fontSize: 15, lineHeight: 20, color: theme.color_text_secondary },
+  signOut: { fontSize: 14, lineHeight: 20, color: theme.color_text_secondary },
   caption: {
     marginTop: 8,
     marginBottom: 16,
@@ -117,8 +114,8 @@ const styles = createStyles({
   },
   pressed: { opacity: 0.85 },
   texts: { flex: 1, gap: 8 },
-  title: { fontSize: 22, lineHeight: 30, fontWeight: 'bold', color: theme.white },
-  text: { fontSize: 13, lineHeight: 20, color: theme.white },
+  title: { fontSize: 20, lineHeight: 28, fontWeight: 'bold', color: theme.white },
+  text: { fontSize: 14, lineHeight: 20, color: theme.white },
   circle: {
     width: 84,
     height: 84,

@@ -32,5 +32,5 @@ export default function Workbench() {
 
 const styles = createStyles({
   task: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
-  text: { fontSize: 13, lineHeight: 18, color: theme.white },
+  text: { fontSize: 12, lineHeight: 18, color: theme.white },
 });

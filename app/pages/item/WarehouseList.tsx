@@ -115,9 +115,9 @@ const styles = createStyles({
   row: {
     minHeight: 46,
     justifyContent: 'center',
-    paddingHorizontal: 20,
-    borderTopWidth: 1,
-    borderTopColor: '#eaeaea',
+    paddingHorizontal: theme.padding,
+    borderTopWidth: theme.border_width_md,
+    borderTopColor: theme.border_color_base,
     backgroundColor: theme.white,
   },
   pressed: { backgroundColor: theme.fill_field },

@@ -5,6 +5,7 @@ import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { Divider } from '../../components/Divider';
 import { FloatingLabelInput } from '../../components/form/FloatingLabelInput';
 import { showFormError } from '../../components/form/showFormError';
 import { useLoading } from '../../models/loading';
@@ -58,7 +59,7 @@ export function CodeStep({ account, fixed, onProved }: CodeStepProps) {
           editable={!fixed}
           fieldProps={{ name: 'phone_number', initialValue: account, rules: phoneRules('请输入手机号码') }}
         />
-        <View style={styles.line} />
+        <Divider />
         <View style={styles.row}>
           <View style={styles.code}>
             <FloatingLabelInput
@@ -85,7 +86,6 @@ const codeRules = [{ required: true, message: '请输入短信验证码' }];
 
 const styles = createStyles({
   card: { backgroundColor: theme.white, borderRadius: theme.radius },
-  line: { height: 1, marginHorizontal: 12, backgroundColor: theme.color_border },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingRight: 12 },
   code: { flex: 1 },
 });

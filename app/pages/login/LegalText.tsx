@@ -71,7 +71,7 @@ const styles = createStyles({
     borderRadius: theme.radius,
     backgroundColor: theme.white,
   },
-  title: { fontSize: 19, lineHeight: 28, fontWeight: 'bold', textAlign: 'center', color: theme.dark },
+  title: { fontSize: 20, lineHeight: 28, fontWeight: 'bold', textAlign: 'center', color: theme.dark },
   since: { marginBottom: 8, fontSize: 12, lineHeight: 18, textAlign: 'center', color: theme.gray },
   section: { gap: 10, marginTop: 14 },
   heading: { fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: theme.dark },

@@ -68,5 +68,5 @@ export function PasswordStep({ phone, needOld }: { phone: string; needOld?: bool
 
 const styles = createStyles({
   card: { backgroundColor: theme.white, borderRadius: theme.radius },
-  divided: { borderTopWidth: 1, borderTopColor: theme.color_border },
+  divided: { borderTopWidth: theme.border_width_md, borderTopColor: theme.border_color_base },
 });

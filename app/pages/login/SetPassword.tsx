@@ -32,5 +32,5 @@ export function SetPassword({ title, needLogout, needOrigonPassword }: PasswordP
 
 const styles = createStyles({
   page: { flex: 1, backgroundColor: theme.fill_grey },
-  content: { padding: theme.padding, gap: 24 },
+  content: { paddingTop: 4, paddingHorizontal: theme.padding, gap: 24 },
 });

@@ -24,7 +24,6 @@ export default function Message() {
         model={msgList}
         renderItem={renderMessage}
         keyOf={({ id }) => id}
-        gap={8}
         emptyText="还没有消息"
         endText="没有更多消息了"
       />

@@ -61,8 +61,8 @@ const styles = createStyles({
   markText: { fontSize: 12, fontWeight: '500', color: theme.brown },
   readMarkText: { fontWeight: '400', color: theme.gray },
   texts: { flex: 1, gap: 4 },
-  title: { fontSize: 15, lineHeight: 20, fontWeight: '500', color: theme.dark },
-  content: { fontSize: 13, lineHeight: 18, color: theme.darkgray },
+  title: { fontSize: 16, lineHeight: 22, fontWeight: '500', color: theme.dark },
+  content: { fontSize: 14, lineHeight: 20, color: theme.darkgray },
   read: { fontWeight: '400', color: theme.gray },
-  time: { marginTop: 'auto', fontSize: 11, lineHeight: 14, color: theme.gray },
+  time: { marginTop: 'auto', fontSize: 12, lineHeight: 16, color: theme.gray },
 });

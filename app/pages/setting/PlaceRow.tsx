@@ -42,11 +42,16 @@ export function PlaceRow({ place, current, onShow, onChoose }: PlaceRowProps) {
 }
 
 const styles = createStyles({
-  row: { height: 64, flexDirection: 'row', borderTopWidth: 1, borderTopColor: theme.color_border },
+  row: {
+    height: 64,
+    flexDirection: 'row',
+    borderTopWidth: theme.border_width_md,
+    borderTopColor: theme.border_color_base,
+  },
   pin: { width: 48, alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1, justifyContent: 'center', gap: 4, paddingRight: theme.padding },
   pressed: { backgroundColor: theme.fill_field },
-  name: { fontSize: 15, lineHeight: 20, color: theme.color_text_base },
+  name: { fontSize: 14, lineHeight: 20, color: theme.color_text_base },
   current: { color: theme.brand_primary },
   address: { fontSize: 12, lineHeight: 16, color: theme.gray },
 });

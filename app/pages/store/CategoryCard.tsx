@@ -56,7 +56,7 @@ function CategoryRow({ category, place }: { category: CategorySales; place: numb
         {dealsOr(monthlyCount, (yuan) => `${shortWan(yuan)}万`)}
       </Text>
       <View style={styles.arrow}>
-        <Svg type="antkeluoic_xiayiji" size={14} color={theme.gray} />
+        <Svg type="antright" size={16} color={theme.gray} />
       </View>
     </Pressable>
   );
@@ -73,7 +73,7 @@ const styles = createStyles({
   },
   header: { minHeight: 36, backgroundColor: theme.fill_grey },
   head: { fontSize: 12, lineHeight: 18, color: theme.color_text_secondary },
-  line: { borderBottomWidth: 1, borderBottomColor: theme.color_border },
+  line: { borderBottomWidth: theme.border_width_md, borderBottomColor: theme.border_color_base },
   pressed: { backgroundColor: theme.fill_field },
   text: { fontSize: 14, lineHeight: 20, color: theme.color_text_base },
   place: { width: 32, alignItems: 'center', textAlign: 'center' },

@@ -39,7 +39,7 @@ export function StoreListItem({ store, type, onOpen }: StoreListItemProps) {
           </Text>
         </View>
       </View>
-      <Svg type="antkeluoic_xiayiji" size={16} color={theme.gray} />
+      <Svg type="antright" size={16} color={theme.gray} />
     </Pressable>
   );
 }

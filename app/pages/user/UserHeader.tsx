@@ -78,10 +78,10 @@ const styles = createStyles({
     paddingHorizontal: 8,
     borderRadius: 9,
     overflow: 'hidden',
-    fontSize: 11,
+    fontSize: 12,
     lineHeight: 18,
     color: theme.white,
     backgroundColor: 'rgba(255, 255, 255, 0.22)',
   },
-  store: { fontSize: 13, lineHeight: 18, color: theme.white },
+  store: { fontSize: 12, lineHeight: 18, color: theme.white },
 });

@@ -1,5 +1,4 @@
 import dayjs from 'dayjs';
-import { decimal } from 'framework/core/decimal';
 import { newOperateCode } from 'framework/core/operateCode';
 import { Form, useForm } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -122,7 +121,7 @@ export const EditTimePage = withLoading(({ orderId, source, lines }: EditTimePag
           )}
         </Form>
       </ScrollView>
-      <SubmitBar amount={decimal(order.fee).toFixed(2)} disabled={isSaving} onPress={() => submit(order)} />
+      <SubmitBar amount={order.fee} disabled={isSaving} onPress={() => submit(order)} />
     </EditorFrame>
   );
 });

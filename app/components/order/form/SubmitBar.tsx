@@ -2,10 +2,11 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { yuan } from '../../formatMoney';
 import { FooterButton } from '../../goods/FooterButton';
 
 interface SubmitBarProps {
-  amount: string;
+  amount: unknown;
   disabled?: boolean;
   onPress: () => void;
 }
@@ -16,7 +17,7 @@ export function SubmitBar({ amount, disabled, onPress }: SubmitBarProps) {
   return (
     <View style={[styles.bar, { paddingBottom: bottom }]}>
       <Text style={styles.text} numberOfLines={1}>
-        订单金额：<Text style={styles.amount}>{`￥ ${amount}`}</Text>
+        订单金额：<Text style={styles.amount}>{yuan(amount)}</Text>
       </Text>
       <FooterButton title="提交订单" disabled={disabled} onPress={onPress} />
     </View>
