@@ -9,7 +9,7 @@ interface Request extends Recorded {
   body: Record<string, unknown>;
 }
 
-/** What a journey prepares in the backend, and reads of it. */
+/** What a journey prepares in the backend, and reads of it. A path that ends in "*" stands for all that begin so. */
 export interface Practice {
   reply(reply: Prepared): Promise<void>;
   requests(method: string, path: string): Promise<Request[]>;
@@ -35,7 +35,9 @@ export const test = base.extend<{ practice: Practice }, { address: string }>({
         },
         async requests(method, path) {
           const all: Request[] = await (await request.get('/_practice/requests')).json();
-          return all.filter((one) => one.method === method && one.path === path);
+          const isMeant = (asked: string) =>
+            path.endsWith('*') ? asked.startsWith(path.slice(0, -1)) : asked === path;
+          return all.filter((one) => one.method === method && isMeant(one.path));
         },
       });
     },

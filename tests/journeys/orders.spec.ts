@@ -1,0 +1,221 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, signIn, skipGuide, test } from './app';
+
+const ORDERS = '/api/parvenza/mobile/order';
+const WORK_ORDERS = '/api/parvenza/mobile/backDealer/workOrder';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name });
+/** A text of the screen on top; those beneath stay in the page. */
+const text = (page: Page, words: string | RegExp) => page.getByText(words).last();
+
+/** Two taps of an impatient finger. */
+async function tapTwice(page: Page, target: Locator) {
+  await target.click({ trial: true });
+  const { x, y, width, height } = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  const tap = () => page.mouse.click(x + width / 2, y + height / 2);
+  await tap();
+  await page.waitForTimeout(150);
+  await tap();
+}
+
+async function enterStore(page: Page, phone: string) {
+  await skipGuide(page);
+  await signIn(page, phone);
+  if (phone === '13800000001') await page.getByText('东城店').click();
+}
+
+/** Finds an order of the store by its customer; of several the latest. */
+async function openOrder(page: Page, customer: string) {
+  await button(page, '订单管理').click();
+  await button(page, '搜索').click();
+  await field(page, '请输入').fill(customer);
+  await button(page, `${customer}的订单`).first().click();
+  await expect(text(page, '创单时间:')).toBeVisible();
+}
+
+async function chooseDay(page: Page, row: string | RegExp) {
+  await button(page, row).click();
+  await button(page, '确定').click();
+}
+
+test('a clerk takes an order; whatever goes wrong with the save, there is one', async ({
+  page,
+  practice,
+}) => {
+  await enterStore(page, '13800000002');
+  await button(page, '新增订单').click();
+
+  await button(page, '添加客户').click();
+  await field(page, '客户姓名').fill('欧阳明月');
+  await field(page, '客户手机').fill('13911112222');
+  await field(page, '详细地址').fill('文三路1号');
+  await field(page, '楼栋/门牌号').fill('1幢301室');
+  await button(page, '保存').click();
+  await expect(page.getByText('所在地区: 请重新选择所在地区')).toBeVisible();
+  await button(page, /所在地区/).click();
+  await button(page, '确定').click();
+  await button(page, '保存').click();
+
+  await button(page, '添加商品').click();
+  await button(page, /CXW-260-K101/).click();
+  await field(page, '商品价格').fill('1999.9');
+  await field(page, '优惠金额').fill('100.1');
+  await button(page, '增加').click();
+  await tapTwice(page, button(page, '确认'));
+  await expect(button(page, /^已添加 2 件/)).toContainText('3,799.6');
+  await button(page, '添加商品').click();
+
+  await button(page, '赠品').click();
+  await button(page, /LP-1S/).click();
+  await field(page, '商品价格').fill('');
+  await button(page, '确认').click();
+  await button(page, '添加赠品').click();
+
+  await page.getByRole('radio', { name: '预付款' }).click();
+  await field(page, '预付金额').fill('3799.6');
+  await button(page, '提交订单').click();
+  await expect(page.getByText('预付款须小于3799.6')).toBeVisible();
+  await field(page, '预付金额').fill('1000.5');
+  await chooseDay(page, '起始时间');
+  await chooseDay(page, '结束时间');
+
+  const save = { method: 'POST', path: `${ORDERS}/new_order` };
+  await practice.reply({ ...save, body: { success: false, error: '客户资料待核实' } });
+  await button(page, '提交订单').click();
+  await expect(page.getByText('客户资料待核实')).toBeVisible();
+  await practice.reply({ ...save, status: 502, body: { message: '网关超时' } });
+  await button(page, '提交订单').click();
+  await expect(page.getByText('网关超时')).toBeVisible();
+  await practice.reply({ ...save, delay: 500 });
+  await tapTwice(page, button(page, '提交订单'));
+  await expect(page.getByText('创建成功')).toBeVisible();
+  const sent = await practice.requests(save.method, save.path);
+  expect(sent).toHaveLength(3);
+  expect(new Set(sent.map(({ body }) => body.operateCode)).size).toBe(1);
+
+  await button(page, '订单管理').click();
+  await expect(button(page, '欧阳明月的订单')).toHaveCount(1);
+  await expect(button(page, '欧阳明月的订单')).toContainText(/预付金额：￥ ?1,000.5总金额：￥ ?3,799.6/);
+  await button(page, '欧阳明月的订单').click();
+  const record = [/1,?899.8$/, 'LP-1S', /3,?799.60?$/, /1,?000.50?$/, /2,?799.10?$/];
+  for (const words of record) await expect(text(page, words), String(words)).toBeVisible();
+});
+
+test('an owner changes an order and compares it with what it was', async ({ page, practice }) => {
+  const order = { method: 'GET', path: `${ORDERS}/*` };
+  const retry = button(page, '加载失败，点击重试');
+  await enterStore(page, '13800000001');
+  await openOrder(page, '刘洋');
+  await practice.reply({ ...order, status: 500, body: { message: '读取失败' } });
+  await button(page, '编辑').click();
+  await retry.click();
+  await button(page, '增加').first().click();
+  await field(page, /备注/).fill('早上先来电话');
+  // What is opened meanwhile, and edited too, leaves this form as it is.
+  await page.evaluate(() => {
+    const { practice } = window as unknown as { practice: { push(to: object): void } };
+    practice.push({ url: 'OrderCreate', extra: {} });
+  });
+  await expect(button(page, '添加商品')).toBeVisible();
+  await page.goBack();
+  await button(page, '提交订单').click();
+  await expect(page.getByText('保存成功')).toBeVisible();
+
+  await expect(button(page, '查看详情')).toBeVisible();
+  await practice.reply({ ...order, status: 500, body: { message: '读取失败' } });
+  await button(page, '查看详情').click();
+  await retry.click();
+  await expect(text(page, 'x1')).toBeVisible();
+  await expect(page.getByText('早上先来电话')).toBeHidden();
+  await page.getByRole('tab', { name: '改单后' }).click();
+  await expect(text(page, '早上先来电话')).toBeVisible();
+  await expect(page.getByText('信息有变更')).toHaveCount(3);
+});
+
+test('an order is cancelled once, after its notice was read', async ({ page, practice }) => {
+  await enterStore(page, '13800000001');
+  await openOrder(page, '王芳');
+  const confirm = async () => {
+    await button(page, '取消订单').click();
+    await expect(button(page, '确定')).toBeDisabled();
+    await page.getByRole('checkbox', { name: '我已阅读' }).click();
+    await button(page, '确定').click();
+    await tapTwice(page, button(page, '确认'));
+  };
+  await practice.reply({
+    method: 'DELETE',
+    path: `${ORDERS}/*`,
+    body: { success: false, error: '仓库已在备货' },
+  });
+  await confirm();
+  await expect(page.getByText('仓库已在备货')).toBeVisible();
+  await confirm();
+  await expect(page.getByText('订单已取消')).toBeVisible();
+  expect(await practice.requests('DELETE', `${ORDERS}/*`)).toHaveLength(2);
+  await expect(button(page, '取消订单')).toHaveCount(0);
+  await expect(button(page, '编辑')).toHaveCount(0);
+});
+
+test('of an audited order only what is on its way can be changed', async ({ page, practice }) => {
+  await enterStore(page, '13800000001');
+  await openOrder(page, '朱建华');
+  await button(page, '编辑').click();
+  await field(page, /备注/).fill('请走北门');
+  await chooseDay(page, /^起始时间/);
+  await expect(button(page, /客户信息/)).toHaveCount(0);
+  await expect(button(page, '增加')).toHaveCount(0);
+  await button(page, '提交订单').click();
+  await expect(page.getByText('修改成功')).toBeVisible();
+  await expect(text(page, '请走北门')).toBeVisible();
+  const [change] = await practice.requests('PUT', `${ORDERS}/update_order`);
+  expect(change?.body).toMatchObject({ purchaserName: '朱建华', auditStatus: 1, remark: '请走北门' });
+});
+
+const rights = [
+  { who: 'a clerk', phone: '13800000002', own: { 编辑: 1, 取消订单: 0 }, other: { 编辑: 0, 取消订单: 0 } },
+  { who: 'a manager', phone: '13800000003', own: { 编辑: 0, 期望安装时间: 0 }, other: { 编辑: 0 } },
+];
+for (const { who, phone, own, other } of rights)
+  test(`${who} finds only the actions of the role`, async ({ page }) => {
+    await enterStore(page, phone);
+    for (const [customer, actions] of [
+      ['王芳', own],
+      ['刘洋', other],
+    ] as const) {
+      await openOrder(page, customer);
+      for (const [action, count] of Object.entries(actions))
+        await expect(button(page, action), `${customer}: ${action}`).toHaveCount(count);
+      await button(page, '返回').click();
+      await button(page, '返回').click();
+      await button(page, '返回').click();
+    }
+  });
+
+test('an install is asked for once and followed by its work order', async ({ page, practice }) => {
+  await enterStore(page, '13800000001');
+  await openOrder(page, '王芳');
+  await button(page, '查看报装工单').click();
+  await expect(page.getByText('该订单还没有报装工单生成')).toBeVisible();
+
+  await button(page, '商品报装').click();
+  await field(page, '报装数量').fill('2');
+  await button(page, '确定').click();
+  await expect(page.getByText('该商品可预约安装的最大数量为 1')).toBeVisible();
+  await field(page, '报装数量').fill('1');
+  await page.getByRole('checkbox', { name: '专属服务' }).click();
+  const create = { method: 'POST', path: `${WORK_ORDERS}/create` };
+  await practice.reply({ ...create, body: { success: false, error: '服务网点休息' } });
+  await button(page, '确定').click();
+  await expect(page.getByText('服务网点休息')).toBeVisible();
+  await practice.reply({ ...create, delay: 500 });
+  await tapTwice(page, button(page, '确定'));
+  await expect(page.getByText('您已成功创建服务工单')).toBeVisible();
+  expect(await practice.requests(create.method, create.path)).toHaveLength(2);
+  await expect(button(page, '商品报装')).toBeDisabled();
+  await expect(button(page, '取消订单')).toHaveCount(0);
+
+  await button(page, '查看报装工单').click();
+  await button(page, /^工单号/).click();
+  await expect(page.getByRole('dialog', { name: '工单详情' })).toContainText('专属服务');
+});
