@@ -11,7 +11,8 @@ import { homes, isHome, type TabName } from './homes';
 import { whenLoaded } from './loadScreen';
 import { type RouteName, type Routes, screens } from './routes';
 
-const GUARD_MS = 200;
+/** So long after a navigation the next tap counts as part of the same double tap. */
+export const GUARD_MS = 200;
 
 export interface CurrentScreen {
   name: string;
