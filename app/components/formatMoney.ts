@@ -11,8 +11,8 @@ export function formatMoney(amount: unknown): string {
   return fraction ? `${grouped}.${fraction}` : grouped;
 }
 
-/** An amount in yuan, the same on every screen: "￥ 1,899". */
-export const yuan = (amount: unknown) => `￥ ${formatMoney(amount)}`;
+/** An amount in yuan, the same on every screen: "￥ 1,899". Sign and amount stay on one line. */
+export const yuan = (amount: unknown) => `￥\u00a0${formatMoney(amount)}`;
 
 function read(amount: unknown): string {
   try {

@@ -108,10 +108,12 @@ const styles = createStyles({
   pressed: { opacity: 0.6 },
   foot: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: 8,
+    columnGap: 8,
     minHeight: 40,
+    paddingVertical: 4,
     paddingHorizontal: theme.padding,
     borderTopWidth: theme.border_width_md,
     borderTopColor: theme.border_color_base,

@@ -32,7 +32,7 @@ export function OrderHeader({ order, showStatus = false, isEdit = false }: Order
   return (
     <View style={styles.card}>
       <Fact label="订单编号" value={orderSerial} />
-      <Fact label="门店名称" value={storeName} />
+      <Fact label="门店名称" value={storeName} besideStamp={!!stamp} />
       <Fact label="创单店员" value={clerkName} />
       {showStatus && (
         <>
@@ -62,14 +62,15 @@ interface FactProps {
   label: string;
   value?: string | number;
   color?: string;
+  besideStamp?: boolean;
   children?: ReactNode;
 }
 
-const Fact = ({ label, value, color = theme.color_text_secondary, children }: FactProps) => (
+const Fact = ({ label, value, color = theme.color_text_secondary, besideStamp, children }: FactProps) => (
   <View style={styles.fact}>
     <Text style={styles.label}>{label}:</Text>
     {children ?? (
-      <Text style={[styles.value, { color }]} selectable>
+      <Text style={[styles.value, { color }, besideStamp && styles.besideStamp]} selectable>
         {value}
       </Text>
     )}
@@ -87,5 +88,6 @@ const styles = createStyles({
   fact: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   label: { fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
   value: { flex: 1, fontSize: 14, lineHeight: 20 },
+  besideStamp: { marginRight: 96 },
   stamp: { position: 'absolute', top: 30, right: 6, pointerEvents: 'none' },
 });

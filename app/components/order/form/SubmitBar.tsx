@@ -16,9 +16,10 @@ export function SubmitBar({ amount, disabled, onPress }: SubmitBarProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { paddingBottom: bottom }]}>
-      <Text style={styles.text} numberOfLines={1}>
-        订单金额：<Text style={styles.amount}>{yuan(amount)}</Text>
-      </Text>
+      <View style={styles.total}>
+        <Text style={styles.text}>订单金额：</Text>
+        <Text style={styles.amount}>{yuan(amount)}</Text>
+      </View>
       <FooterButton title="提交订单" disabled={disabled} onPress={onPress} />
     </View>
   );
@@ -32,6 +33,14 @@ const styles = createStyles({
     borderTopColor: theme.border_color_base,
     backgroundColor: theme.white,
   },
-  text: { flex: 1, paddingHorizontal: theme.padding, fontSize: 14, lineHeight: 24, color: theme.dark },
-  amount: { fontSize: 18, color: theme.orange },
+  // A high amount moves below its label.
+  total: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    paddingHorizontal: theme.padding,
+  },
+  text: { fontSize: 14, lineHeight: 24, color: theme.dark },
+  amount: { fontSize: 18, lineHeight: 24, color: theme.orange },
 });
