@@ -33,10 +33,10 @@ export const purchaseOrderStatusTable: readonly StatusEntry[] = [
   { name: '部分发货', value: '50', color: theme.green },
   { name: '全部发货', value: '60', color: theme.green },
   { name: '变更待提交', value: '11', color: theme.blue, hidden: true },
-  { name: '已驳回', value: '30', color: '#fa5e56', hidden: true },
-  { name: '已取消', value: '70', color: '#fa5e56', hidden: true },
+  { name: '已驳回', value: '30', color: theme.red, hidden: true },
+  { name: '已取消', value: '70', color: theme.red, hidden: true },
   { name: '变更审核中', value: '21', color: theme.orange, hidden: true },
-  { name: '变更驳回', value: '22', color: '#fa5e56', hidden: true },
+  { name: '变更驳回', value: '22', color: theme.red, hidden: true },
 ];
 
 /** The texts of a list's status tabs; a tab's place is its entry's place in the table. */

@@ -47,8 +47,8 @@ export function Modal({
       onGone={onGone}
       style={[styles.dialog, style]}
     >
-      {!!title && <Text style={styles.title}>{title}</Text>}
-      <View style={styles.body}>{children}</View>
+      {!!title && <Text style={[styles.title, !children && styles.alone]}>{title}</Text>}
+      {!!children && <View style={styles.body}>{children}</View>}
       {!!footer?.length && <Buttons buttons={footer} onPress={onButton} />}
       {closeable && (
         <IconButton
@@ -110,7 +110,7 @@ Modal.alert = (title: string, message?: ReactNode, buttons: ModalButton[] = [{ t
       onClose={() => back && press(back)}
       onGone={gone}
     >
-      {typeof message === 'string' ? <Text style={styles.message}>{message}</Text> : message}
+      {typeof message === 'string' && message ? <Text style={styles.message}>{message}</Text> : message}
     </Modal>
   ));
 };
@@ -184,6 +184,7 @@ const styles = createStyles({
     textAlign: 'center',
     color: theme.dark,
   },
+  alone: { paddingBottom: 20 },
   body: { flexShrink: 1, paddingTop: 12, paddingBottom: 20, paddingHorizontal: 20, gap: 12 },
   message: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: theme.darkgray },
   input: {

@@ -60,5 +60,5 @@ export function CancelOrderButton({ onCancel }: { onCancel: () => void }) {
 
 const styles = createStyles({
   notice: { flexGrow: 0, maxHeight: 160 },
-  text: { fontSize: 14, lineHeight: 20, color: theme.gray },
+  text: { fontSize: 14, lineHeight: 20, color: theme.color_text_secondary },
 });

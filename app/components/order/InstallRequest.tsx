@@ -147,6 +147,7 @@ const styles = createStyles({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     columnGap: 16,
     minHeight: theme.touch,
   },

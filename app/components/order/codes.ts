@@ -1,3 +1,5 @@
+import { theme } from 'framework/ui-kit/theme';
+
 /** The text for a code and its colour; neither for a code that the tables don't know. */
 export interface CodeDesc {
   text?: string;
@@ -10,6 +12,7 @@ type Table = Record<string, CodeDesc>;
 const green = '#228B22';
 const gold = '#BF9D5A';
 const brown = '#A52A2A';
+const red = theme.red;
 
 const describe =
   (table: Table) =>
@@ -64,29 +67,29 @@ export const getWorkOrderStatusDesc = describe({
   E0003: { text: '派工接收', color: green },
   E0004: { text: '二次派工', color: green },
   E0005: { text: '任务接收', color: green },
-  E0007: { text: '任务拒绝', color: 'red' },
+  E0007: { text: '任务拒绝', color: red },
   E0008: { text: '跟进中', color: green },
-  E0009: { text: '服务取消', color: 'red' },
+  E0009: { text: '服务取消', color: red },
   E0010: { text: '服务完成', color: green },
-  E0011: { text: '驳回处理', color: 'red' },
-  E0018: { text: '回访驳回', color: 'red' },
+  E0011: { text: '驳回处理', color: red },
+  E0018: { text: '回访驳回', color: red },
   E0019: { text: '回访完成', color: green },
   E0020: { text: '待复核', color: green },
   E0021: { text: '已超期', color: green },
-  E0022: { text: '终止服务', color: 'red' },
+  E0022: { text: '终止服务', color: red },
   E0023: { text: '结束', color: green },
-  E0024: { text: '条码异常', color: 'red' },
+  E0024: { text: '条码异常', color: red },
 });
 
 /** How the hand-over of a work order to the after-sale system stands. */
 export const getAfterSaleOrderStatusDesc = describe({
   0: { text: '创建中', color: green },
   1: { text: '创建成功', color: green },
-  2: { text: '创建失败', color: 'red' },
+  2: { text: '创建失败', color: red },
   3: { text: '修改中', color: green },
   4: { text: '修改成功', color: green },
-  5: { text: '修改失败', color: 'red' },
-  6: { text: '重单', color: 'red' },
+  5: { text: '修改失败', color: red },
+  6: { text: '重单', color: red },
 });
 
 const cancelReason = describe({

@@ -61,7 +61,7 @@ const styles = createStyles({
     borderTopColor: theme.border_color_base,
   },
   cancel: { ...half, backgroundColor: theme.white },
-  cancelText: { fontSize: 16, color: theme.gray },
+  cancelText: { fontSize: 16, color: theme.color_text_secondary },
   confirm: { ...half, backgroundColor: theme.brand_primary },
   confirmText: { fontSize: 16, color: theme.white },
   pressed: { opacity: 0.75 },

@@ -2,7 +2,8 @@ import { Button } from 'framework/ui-kit/Button';
 import { Form, type Rule, useForm } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { View } from 'react-native';
+import { Fragment } from 'react';
+import { Divider } from '../../components/Divider';
 import { FloatingLabelInput } from '../../components/form/FloatingLabelInput';
 import { showFormError } from '../../components/form/showFormError';
 import { useSave } from '../../components/form/useSave';
@@ -47,7 +48,8 @@ export function PasswordStep({ phone, needOld }: { phone: string; needOld?: bool
     <>
       <Form form={form} style={styles.card}>
         {fields.map(({ name, label, rules }, index) => (
-          <View key={name} style={index > 0 && styles.divided}>
+          <Fragment key={name}>
+            {index > 0 && <Divider />}
             <FloatingLabelInput
               holderText={label}
               type="password"
@@ -56,7 +58,7 @@ export function PasswordStep({ phone, needOld }: { phone: string; needOld?: bool
               fieldProps={{ name, rules }}
               onSubmitEditing={index === fields.length - 1 ? submit : undefined}
             />
-          </View>
+          </Fragment>
         ))}
       </Form>
       <Button loading={isSaving} onPress={submit}>
@@ -68,5 +70,4 @@ export function PasswordStep({ phone, needOld }: { phone: string; needOld?: bool
 
 const styles = createStyles({
   card: { backgroundColor: theme.white, borderRadius: theme.radius },
-  divided: { borderTopWidth: theme.border_width_md, borderTopColor: theme.border_color_base },
 });

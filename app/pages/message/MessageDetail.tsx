@@ -103,7 +103,7 @@ const timeOf = ({ createdAt }: StationLetter) => (createdAt ? dayjs(createdAt).f
 const styles = createStyles({
   page: { flex: 1 },
   body: { paddingTop: 4, paddingHorizontal: theme.padding, paddingBottom: 24 },
-  card: { gap: 8, padding: 16, borderRadius: theme.radius, backgroundColor: theme.white },
+  card: { gap: 8, padding: theme.padding, borderRadius: theme.radius, backgroundColor: theme.white },
   title: { fontSize: 17, lineHeight: 24, fontWeight: '500', color: theme.dark },
   time: { fontSize: 12, lineHeight: 16, color: theme.gray },
   content: { fontSize: 16, lineHeight: 24, color: theme.darkgray },

@@ -1,8 +1,7 @@
-import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useEffect, useRef, useState } from 'react';
-import { TextInput, View } from 'react-native';
+import { SearchField } from '../../components/lists/SearchBar';
 
 const PAUSE_MS = 1000;
 
@@ -31,33 +30,14 @@ export function PlaceSearch({
   useEffect(() => () => clearTimeout(timer.current), []);
 
   return (
-    <View style={styles.box}>
-      <Svg type="antkeluoic_sousuo" size={18} color={theme.input_color_placeholder} />
-      <TextInput
-        style={styles.input}
-        value={text}
-        placeholder={placeholder}
-        placeholderTextColor={theme.input_color_placeholder}
-        accessibilityLabel={placeholder}
-        returnKeyType="search"
-        onChangeText={type}
-        onSubmitEditing={() => search(text)}
-      />
-    </View>
+    <SearchField
+      value={text}
+      placeholder={placeholder}
+      onChangeText={type}
+      onSubmitEditing={() => search(text)}
+      style={styles.field}
+    />
   );
 }
 
-const styles = createStyles({
-  box: {
-    height: theme.touch,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    marginHorizontal: theme.margin,
-    marginBottom: 8,
-    paddingHorizontal: 10,
-    borderRadius: theme.radius,
-    backgroundColor: theme.white,
-  },
-  input: { flex: 1, height: theme.touch, fontSize: 14, color: theme.color_text_base },
-});
+const styles = createStyles({ field: { marginHorizontal: theme.margin } });

@@ -82,7 +82,7 @@ export const EditTimePage = withLoading(({ orderId, source, lines }: EditTimePag
           <GiftItemsSection {...lines} from={order} />
           <PaymentSection from={order} isEdit />
           {may.canEditDeliverTime ? (
-            <SectionCard label="其他信息(可修改送货时间)">
+            <SectionCard label="其他信息(可修改送货时间)" showIcon>
               <FloatingLabelInput
                 holderText="发货方式"
                 editable={false}
