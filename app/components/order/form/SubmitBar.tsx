@@ -39,6 +39,7 @@ const styles = createStyles({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     paddingHorizontal: theme.padding,
   },
   text: { fontSize: 14, lineHeight: 24, color: theme.dark },
