@@ -1,6 +1,21 @@
 const alphabet = '1234567890abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ';
 
-/** The id of a change, made once for each opened form: the backend carries out a repeated one only once. */
-export const newOperateCode = () =>
+/** The id of a change: the backend carries out a repeated one only once. */
+const newOperateCode = () =>
   Date.now() +
   Array.from({ length: 19 }, () => alphabet[Math.round(Math.random() * (alphabet.length - 1))]).join('');
+
+/**
+ * Ids for the saves of one opened form. The same content goes out under the same id however often it is
+ * sent; a correction after a lost reply gets its own, or the backend would take it for the first one.
+ */
+export function operateCodes() {
+  let code = newOperateCode();
+  let sent: string | undefined;
+  return (content?: object) => {
+    const text = JSON.stringify(content);
+    if (sent !== undefined && text !== sent) code = newOperateCode();
+    sent = text;
+    return code;
+  };
+}

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { newOperateCode } from 'framework/core/operateCode';
+import { operateCodes } from 'framework/core/operateCode';
 import { Form, useForm } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -50,7 +50,7 @@ export const EditTimePage = withLoading(({ orderId, source, lines }: EditTimePag
   const [may, setMay] = useState<OrderEditPermissions>({});
   const [change, setChange] = useState<Change>({});
   const form = useForm<{ remark?: string }>();
-  const [operateCode] = useState(newOperateCode);
+  const [codeOf] = useState(operateCodes);
   const { save, isSaving } = useSave(() => router.replace(routes.detail, { orderId }));
 
   const load = async () => {
@@ -61,8 +61,9 @@ export const EditTimePage = withLoading(({ orderId, source, lines }: EditTimePag
 
   const submit = (held: RetailOrder) => {
     const { remark = held.remark } = form.getFieldsValue();
-    const order = { attachmentList: [], ...held, ...change, remark, operateCode };
-    save(() => dispatch(model.updateOrder(order)), '修改成功');
+    const order = { attachmentList: [], ...held, ...change, remark };
+    const payload = { ...order, operateCode: codeOf(order) };
+    save(() => dispatch(model.updateOrder(payload)), '修改成功');
   };
 
   if (!order || !isLoaded)

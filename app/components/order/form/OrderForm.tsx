@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { newOperateCode } from 'framework/core/operateCode';
+import { operateCodes } from 'framework/core/operateCode';
 import { Form, useForm } from 'framework/ui-kit/Form';
 import { Modal } from 'framework/ui-kit/Modal';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -46,7 +46,7 @@ export function OrderForm({ source, origin, storeId, lines }: OrderFormProps) {
   const [terms, setTerms] = useState(() => openForm(order));
   const change = (part: Partial<typeof terms>) => setTerms((now) => ({ ...now, ...part }));
   const form = useForm<{ paymentFee?: string; serverCode: string; remark: string }>();
-  const [operateCode] = useState(newOperateCode);
+  const [codeOf] = useState(operateCodes);
   const isSure = useRef(false);
   const { save, isSaving } = useSave(() =>
     orderId ? router.replace(routes.detail, { orderId, reloadBack: true }) : router.pop(),
@@ -63,7 +63,9 @@ export function OrderForm({ source, origin, storeId, lines }: OrderFormProps) {
       if (problem) return Toast.info(problem);
       if (total > totalLimits.highest) return Toast.info('订单总金额不能超过 999W');
       if (total > totalLimits.unusual && !isSure.current) return ask();
-      const payload = payloadOf(parts, filled, origin, storeId, operateCode);
+      // A new order keeps its one id, so that it can never be placed twice.
+      const code = codeOf(orderId ? { ...parts, ...filled } : undefined);
+      const payload = payloadOf(parts, filled, origin, storeId, code);
       save(
         () => dispatch(orderId ? model.updateOrder(payload) : model.createOrder(payload)),
         doneText(origin),
