@@ -17,6 +17,9 @@ const bytecode = () =>
     ...['-emit-binary', '-O', '-w', '-out', 'build/android.hbc', 'build/android.bundle'],
   ]);
 
+const starts = (platform) =>
+  attempt(process.execPath, ['scripts/phone-smoke.mjs', `build/${platform}.bundle`]);
+
 const chartPage = () => attempt(process.execPath, ['--import', 'tsx', 'scripts/build-charts.mts']);
 
 const steps = {
@@ -24,6 +27,8 @@ const steps = {
   'Android bundle': () => bundle('android'),
   'iOS bundle': () => bundle('ios'),
   bytecode,
+  'login on Android': () => starts('android'),
+  'login on iOS': () => starts('ios'),
 };
 const failed = Object.entries(steps).filter(([name, build]) => {
   const done = build();
