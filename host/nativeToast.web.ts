@@ -1,7 +1,7 @@
 const SHOWN_MS = 2000;
 const FADE_MS = 200;
 const look =
-  'position:fixed;left:50%;bottom:88px;transform:translateX(-50%);z-index:99999;width:max-content;max-width:80%;' +
+  'position:fixed;left:50%;bottom:72px;transform:translateX(-50%);z-index:99999;width:max-content;max-width:90%;' +
   'box-sizing:border-box;padding:10px 16px;border-radius:8px;background:rgba(30,30,30,.88);color:#fff;font-size:14px;' +
   `line-height:20px;text-align:center;white-space:pre-wrap;pointer-events:none;transition:opacity ${FADE_MS}ms`;
 

@@ -4,6 +4,7 @@ import {
   type StyleProp,
   Text,
   type TextStyle,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { createStyles } from './styles';
@@ -48,6 +49,7 @@ export function Button({
         style,
       ]}
     >
+      {size === 'small' && <View style={styles.reach} />}
       {loading && <ActivityIndicator size="small" color={colors[type]} />}
       <Text style={[styles.text, size === 'small' && styles.smallText, { color: colors[type] }, textStyle]}>
         {children}
@@ -74,6 +76,8 @@ const styles = createStyles({
   },
   large: { minHeight: 46, paddingHorizontal: 16 },
   small: { minHeight: 30, paddingHorizontal: 12 },
+  // What `hitSlop` does on a phone, a browser needs drawn.
+  reach: { position: 'absolute', top: -8, right: 0, bottom: -8, left: 0 },
   primary: { backgroundColor: theme.brand_primary, borderColor: theme.brand_primary },
   ghost: { backgroundColor: theme.white, borderColor: theme.brand_primary },
   warning: { backgroundColor: theme.error, borderColor: theme.error },

@@ -81,7 +81,10 @@ export function FloatingLabelInput({
   const row = (
     <>
       {content}
-      <Label raised={focused || !!value || !!customContent}>{`${required ? '* ' : ''}${holderText}`}</Label>
+      <Label
+        raised={focused || !!value || !!customContent}
+        isActive={focused}
+      >{`${required ? '* ' : ''}${holderText}`}</Label>
       {needArrow && (
         <View style={styles.arrow}>
           <Svg type="antright" size={16} color={theme.gray} />
@@ -94,7 +97,7 @@ export function FloatingLabelInput({
   const button = { accessibilityRole: 'button', accessibilityLabel: `${label} ${value}`.trim() } as const;
   return (
     <Pressable
-      {...(customContent ? { focusable: !needArrow } : button)}
+      {...(customContent ? { tabIndex: needArrow ? -1 : 0 } : button)}
       onPress={press}
       style={({ pressed }) => [styles.row, pressed && styles.pressed, inputWrapStyle]}
     >
@@ -105,7 +108,7 @@ export function FloatingLabelInput({
   );
 }
 
-function Label({ raised, children }: { raised: boolean; children: string }) {
+function Label({ raised, isActive, children }: { raised: boolean; isActive: boolean; children: string }) {
   const height = useRef(new Animated.Value(raised ? 1 : 0)).current;
   useEffect(() => {
     Animated.timing(height, {
@@ -122,6 +125,7 @@ function Label({ raised, children }: { raised: boolean; children: string }) {
       numberOfLines={1}
       style={[
         styles.label,
+        isActive && styles.active,
         { transform: [{ translateY: between(rem(18), rem(5)) }, { scale: between(1, 11 / 14) }] },
       ]}
     >
@@ -147,6 +151,7 @@ const styles = createStyles({
     transformOrigin: 'left center',
     pointerEvents: 'none',
   },
+  active: { color: theme.brown },
   besideArrow: { paddingRight: 40 },
   arrow: {
     position: 'absolute',

@@ -8,6 +8,7 @@ import type { CartModel } from '../../models/cart';
 import { useModel } from '../../models/model';
 import { yuan } from '../formatMoney';
 import { PopupModal } from '../PopupModal';
+import { TapArea } from '../TapArea';
 import { FooterButton } from './FooterButton';
 
 interface CartBarProps<Line extends { name: string; quantity: number }> {
@@ -71,20 +72,21 @@ export function CartBar<Line extends { name: string; quantity: number }>({
         <ScrollView style={styles.lines}>
           {lines.map(([key, line], index) => (
             <View key={key} style={[styles.line, index > 0 && styles.ruled]}>
-              <Pressable
-                accessibilityRole={onLinePress && 'button'}
-                disabled={!onLinePress}
-                onPress={() => {
-                  setOpen(false);
-                  onLinePress?.(line);
-                }}
-                style={({ pressed }) => [styles.goods, pressed && styles.pressed]}
+              <TapArea
+                onPress={
+                  onLinePress &&
+                  (() => {
+                    setOpen(false);
+                    onLinePress(line);
+                  })
+                }
+                style={styles.goods}
               >
                 <Text style={styles.name} numberOfLines={1}>
                   {line.name}
                 </Text>
                 {priceOf && <Text style={styles.price}>{yuan(priceOf(line))}</Text>}
-              </Pressable>
+              </TapArea>
               {quantityOf(line)}
             </View>
           ))}
@@ -123,7 +125,6 @@ const styles = createStyles({
   },
   ruled: { borderTopWidth: theme.border_width_md, borderTopColor: theme.border_color_base },
   goods: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
-  pressed: { opacity: 0.6 },
   name: { flex: 1, fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
   price: { fontSize: 14, lineHeight: 20, color: theme.color_primary },
 });

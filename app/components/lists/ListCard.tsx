@@ -1,7 +1,8 @@
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import type { ReactNode } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
+import { TapArea } from '../TapArea';
 
 interface ListCardProps {
   title: string;
@@ -17,12 +18,7 @@ interface ListCardProps {
 export function ListCard({ title, extra, footer, onPress, children }: ListCardProps) {
   return (
     <View style={styles.card}>
-      <Pressable
-        accessibilityRole={onPress && 'button'}
-        disabled={!onPress}
-        onPress={onPress}
-        style={({ pressed }) => pressed && styles.pressed}
-      >
+      <TapArea onPress={onPress}>
         <View style={styles.title}>
           <Text style={styles.titleText} numberOfLines={1}>
             {title}
@@ -30,7 +26,7 @@ export function ListCard({ title, extra, footer, onPress, children }: ListCardPr
           {extra}
         </View>
         <View style={styles.lines}>{children}</View>
-      </Pressable>
+      </TapArea>
       {footer && <View style={styles.footer}>{footer}</View>}
     </View>
   );
@@ -46,7 +42,6 @@ export const CardLine = ({ label, children }: { label: string; children?: ReactN
 
 const styles = createStyles({
   card: { borderRadius: theme.radius, overflow: 'hidden', backgroundColor: theme.white },
-  pressed: { opacity: 0.75 },
   title: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -51,6 +51,7 @@ interface SearchFieldProps extends Omit<TextInputProps, 'style'> {
 export function SearchField({ style, ...field }: SearchFieldProps) {
   return (
     <View style={[styles.box, style]}>
+      <View style={styles.frame} />
       <Svg type="antkeluoic_sousuo" size={18} color={theme.input_color_placeholder} style={styles.glass} />
       <TextInput
         accessibilityLabel={field.placeholder}
@@ -78,17 +79,25 @@ const styles = createStyles({
   inBar: { flex: 1, marginLeft: theme.margin },
   afterBack: { marginLeft: 0 },
   glass: { position: 'absolute', left: 8, zIndex: 1, pointerEvents: 'none' },
-  field: {
+  // The finger's area is higher than the frame that is drawn.
+  frame: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
     height: 34,
-    paddingVertical: 0,
-    paddingLeft: 32,
-    paddingRight: 8,
     borderWidth: 1,
     borderColor: theme.color_border,
     borderRadius: theme.radius,
+    backgroundColor: theme.white,
+  },
+  field: {
+    zIndex: 1,
+    height: theme.touch,
+    paddingVertical: 0,
+    paddingLeft: 33,
+    paddingRight: 9,
     fontSize: 14,
     color: theme.color_text_primary,
-    backgroundColor: theme.white,
   },
   button: { minWidth: theme.touch, height: theme.touch, alignItems: 'flex-end', justifyContent: 'center' },
   buttonText: { fontSize: 14, color: theme.color_primary },

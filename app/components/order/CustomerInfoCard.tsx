@@ -1,9 +1,10 @@
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { AddressStripe } from '../../images/AddressStripe';
 import type { OrderDraft, RetailOrderReceiver } from '../../services/orderTypes';
+import { TapArea } from '../TapArea';
 import { isChanged, type RecordProps, readRecord } from './compare';
 import { PhoneLink } from './PhoneLink';
 import { customerOf, receiverOf } from './receiver';
@@ -20,12 +21,7 @@ export function CustomerInfoCard({ from, to = {}, isDiff, onPress }: CustomerInf
   const { shown } = readRecord({ from, to, isDiff });
   const isOther = isDiff && hasReceiver(from) !== hasReceiver(to);
   return (
-    <Pressable
-      accessibilityRole={onPress && 'button'}
-      disabled={!onPress}
-      onPress={onPress}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-    >
+    <TapArea onPress={onPress} style={styles.card}>
       <Person
         title="客户信息"
         person={customerOf(shown)}
@@ -45,7 +41,7 @@ export function CustomerInfoCard({ from, to = {}, isDiff, onPress }: CustomerInf
         </View>
       )}
       <AddressStripe />
-    </Pressable>
+    </TapArea>
   );
 }
 
@@ -109,7 +105,6 @@ const styles = createStyles({
     overflow: 'hidden',
   },
   person: { paddingHorizontal: theme.padding, paddingTop: 12, paddingBottom: 10 },
-  pressed: { opacity: 0.8 },
   besideArrow: { paddingRight: 40 },
   arrow: { position: 'absolute', right: 12, top: 0, bottom: 0, justifyContent: 'center' },
   plain: { marginVertical: 4 },

@@ -2,9 +2,10 @@ import { IconButton } from 'framework/ui-kit/IconButton';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import type { ReactNode } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderBackground } from '../../images/HeaderBackground';
+import { TapArea } from '../TapArea';
 
 interface HomeHeaderProps {
   title: string;
@@ -41,16 +42,11 @@ export function HomeHeader({
             style={styles.icon}
           />
         )}
-        <Pressable
-          accessibilityRole={onPress ? 'button' : 'header'}
-          disabled={!onPress}
-          onPress={() => onPress?.(false)}
-          style={({ pressed }) => [styles.title, pressed && styles.pressed]}
-        >
-          <Text style={styles.text} numberOfLines={1}>
+        <TapArea onPress={onPress && (() => onPress(false))} style={styles.title}>
+          <Text style={styles.text} numberOfLines={1} accessibilityRole={onPress ? undefined : 'header'}>
             {title}
           </Text>
-        </Pressable>
+        </TapArea>
         <View style={styles.right}>{rightContent}</View>
       </View>
       {children}
@@ -62,7 +58,6 @@ const styles = createStyles({
   bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: theme.padding },
   icon: { marginLeft: -theme.padding },
   title: { flexShrink: 1, height: theme.touch, justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
   text: { fontSize: 20, lineHeight: 28, fontWeight: 'bold', color: theme.white },
   right: {
     flexGrow: 1,

@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 
 const APPEAR_MS = 250;
-const LINGER_MS = 200;
+const LINGER_MS = 100;
 
 /** A spinner over the middle of its parent; the page below stays readable and usable. */
 export function LoadingMark({ visible, text = '正在加载...' }: { visible: boolean; text?: string }) {

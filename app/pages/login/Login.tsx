@@ -144,7 +144,7 @@ const styles = createStyles({
     justifyContent: 'center',
     marginTop: 12,
   },
-  small: { fontSize: 12, lineHeight: 20, color: theme.color_text_secondary },
+  small: { fontSize: 14, lineHeight: 20, color: theme.color_text_secondary },
   link: { minHeight: theme.touch, justifyContent: 'center' },
   linkText: { color: theme.brown },
 });

@@ -1,5 +1,5 @@
 import { Image } from 'framework/ui-kit/Image';
-import { createStyles } from 'framework/ui-kit/styles';
+import { createStyles, rem } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
 import { Text, View } from 'react-native';
@@ -38,7 +38,7 @@ export function UserHeader() {
           />
         ) : (
           <View style={styles.picture}>
-            <Logo size={60} />
+            <Logo size={rem(60)} />
           </View>
         )}
       </PhotoInput>
