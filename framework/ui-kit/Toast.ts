@@ -2,7 +2,19 @@ import KitToast from '@ant-design/react-native/es/toast';
 import { showNativeToast } from 'host/nativeToast';
 import { createElement } from 'react';
 import { Svg } from './Svg';
+import { createStyles } from './styles';
 import { theme } from './theme';
+
+/** Looks like the phone's own toast. */
+KitToast.config({
+  styles: createStyles({
+    innerContainer: { maxWidth: '80%' },
+    innerWrap: { backgroundColor: 'rgba(30, 30, 30, 0.88)' },
+    iconToast: { gap: 8, padding: 16, borderRadius: 8 },
+    textToast: { paddingVertical: 10, paddingHorizontal: 16, borderRadius: 8 },
+    content: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: theme.white },
+  }),
+});
 
 const DEFAULT_SECONDS = 2;
 const tick = createElement(Svg, { type: 'check', size: 36, color: theme.white });

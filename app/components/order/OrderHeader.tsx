@@ -85,7 +85,7 @@ const styles = createStyles({
     borderRadius: theme.radius,
     backgroundColor: theme.white,
   },
-  fact: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  fact: { flexDirection: 'row', gap: 4 },
   label: { fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
   value: { flex: 1, fontSize: 14, lineHeight: 20 },
   besideStamp: { marginRight: 96 },
