@@ -3,7 +3,6 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Children, Fragment, type ReactNode } from 'react';
 import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { yuan } from './formatMoney';
 
 export interface Operation {
   text: string;
@@ -45,7 +44,7 @@ export function SectionCard({
         <Text style={styles.label} numberOfLines={1} accessibilityRole="header">
           {label}
         </Text>
-        {!!totalPrice && <Text style={styles.total}>{yuan(totalPrice)}</Text>}
+        {!!totalPrice && <Text style={styles.total}>{`¥\u00a0${totalPrice}`}</Text>}
         <View style={styles.right}>
           {operations?.map((button, index) => (
             <Fragment key={button.text}>

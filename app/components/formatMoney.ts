@@ -4,15 +4,15 @@ import { decimal } from 'framework/core/decimal';
 /** Takes away the noise that sums of fractions leave behind the last real digit. */
 const DIGITS = 12;
 
-/** An amount with thousands separators, and "0" for what is no amount. The caller adds a unit; `yuan` has the sign. */
+/** An amount with thousands separators, and "0" for what is no amount. The caller adds sign or unit. */
 export function formatMoney(amount: unknown): string {
   const [whole = '0', fraction] = read(amount).split('.');
   const grouped = whole.replace(/\B(?=(\d{3})+$)/g, ',');
   return fraction ? `${grouped}.${fraction}` : grouped;
 }
 
-/** An amount in yuan, the same on every screen: "￥ 1,899". Sign and amount stay on one line. */
-export const yuan = (amount: unknown) => `￥\u00a0${formatMoney(amount)}`;
+/** An amount in yuan with its cents: "1899.00". */
+export const fixedYuan = (amount: unknown) => decimal(amount).toFixed(2);
 
 function read(amount: unknown): string {
   try {

@@ -6,7 +6,7 @@ import { Pressable, ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { CartModel } from '../../models/cart';
 import { useModel } from '../../models/model';
-import { yuan } from '../formatMoney';
+import { formatMoney } from '../formatMoney';
 import { PopupModal } from '../PopupModal';
 import { TapArea } from '../TapArea';
 import { FooterButton } from './FooterButton';
@@ -52,7 +52,7 @@ export function CartBar<Line extends { name: string; quantity: number }>({
         style={styles.summary}
       >
         <Text style={styles.count}>{`已添加 ${size} 件`}</Text>
-        {priceOf && <Text style={styles.total}>{yuan(total)}</Text>}
+        {priceOf && <Text style={styles.total}>{`￥\u00a0${formatMoney(total)}`}</Text>}
       </Pressable>
       <FooterButton
         title={btnText}
@@ -85,7 +85,7 @@ export function CartBar<Line extends { name: string; quantity: number }>({
                 <Text style={styles.name} numberOfLines={1}>
                   {line.name}
                 </Text>
-                {priceOf && <Text style={styles.price}>{yuan(priceOf(line))}</Text>}
+                {priceOf && <Text style={styles.price}>{`￥\u00a0${priceOf(line)}`}</Text>}
               </TapArea>
               {quantityOf(line)}
             </View>

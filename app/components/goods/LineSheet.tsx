@@ -5,7 +5,6 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
-import { yuan } from '../formatMoney';
 import { PopupModal } from '../PopupModal';
 
 interface LineSheetProps {
@@ -30,7 +29,7 @@ export const LineSheet = ({ visible, title, onClose, onConfirm, total, children 
     >
       {children}
       <SheetRow label="商品总额">
-        <Text style={styles.total}>{yuan(total)}</Text>
+        <Text style={styles.total}>{`￥\u00a0${total}`}</Text>
       </SheetRow>
     </ScrollView>
     <Button style={styles.confirm} onPress={onConfirm}>

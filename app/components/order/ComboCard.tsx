@@ -3,7 +3,6 @@ import { theme } from 'framework/ui-kit/theme';
 import { ScrollView, Text, View } from 'react-native';
 import { comboOf } from '../../models/orderLines';
 import type { ChosenCampaignCombo } from '../../services/orderTypes';
-import { yuan } from '../formatMoney';
 import { GoodsPicture } from '../goods/GoodsPicture';
 
 interface ComboCardProps {
@@ -20,7 +19,7 @@ export function ComboCard({ data, theme: look = 'normal' }: ComboCardProps) {
       <View style={styles.title}>
         <Text style={[styles.name, dim]}>{comboName}</Text>
         <View style={styles.prices}>
-          <Text style={[styles.price, dim]}>{yuan(comboPrice)}</Text>
+          <Text style={[styles.price, dim]}>{`￥${comboPrice}`}</Text>
           <Text style={[styles.count, dim]}>{`x${comboCount}`}</Text>
         </View>
       </View>

@@ -5,7 +5,6 @@ import { Text, View } from 'react-native';
 import { comboOf } from '../../models/orderLines';
 import type { ChosenCampaignCombo } from '../../services/orderTypes';
 import { QuantityStepper } from '../form/QuantityStepper';
-import { yuan } from '../formatMoney';
 import { GoodsPicture } from '../goods/GoodsPicture';
 import { TapArea } from '../TapArea';
 
@@ -26,7 +25,7 @@ export function ComboItem({ data, onPress, edit }: ComboItemProps) {
         <View style={styles.title}>
           <Text style={styles.name}>{comboName}</Text>
           <View style={styles.prices}>
-            <Text style={styles.price}>{yuan(comboPrice)}</Text>
+            <Text style={styles.price}>{`￥${comboPrice}`}</Text>
             {!edit && <Text style={styles.grey}>{`x${comboCount}`}</Text>}
           </View>
         </View>

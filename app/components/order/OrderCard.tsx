@@ -7,7 +7,7 @@ import { Pressable, Text, View } from 'react-native';
 import { RedPacket } from '../../images/RedPacket';
 import type { RetailOrder } from '../../services/orderTypes';
 import { Divider } from '../Divider';
-import { yuan } from '../formatMoney';
+import { formatMoney } from '../formatMoney';
 import { ComboCard } from './ComboCard';
 import {
   getOrderStatusDesc,
@@ -35,7 +35,7 @@ function statusText(order: RetailOrder) {
 }
 
 function paymentText({ paymentType, paymentFee }: RetailOrder) {
-  if (paymentType === paymentTypePart) return `预付金额：${yuan(paymentFee)}`;
+  if (paymentType === paymentTypePart) return `预付金额：￥${formatMoney(paymentFee)}`;
   return paymentType === paymentTypeAll ? '全款' : '';
 }
 
@@ -83,7 +83,7 @@ export const OrderCard = memo(function OrderCard({ order, onPress }: OrderCardPr
         <View style={styles.foot}>
           <Text style={[styles.text, styles.status]}>{statusText(order)}</Text>
           <Text style={text}>{paymentText(order)}</Text>
-          <Text style={text}>{`总金额：${yuan(order.fee)}`}</Text>
+          <Text style={text}>{`总金额：￥${formatMoney(order.fee)}`}</Text>
         </View>
       </Pressable>
     </View>

@@ -5,7 +5,6 @@ import { Text, View } from 'react-native';
 import { netPrice } from '../../models/orderLines';
 import type { RetailOrderLine } from '../../services/orderTypes';
 import { QuantityStepper } from '../form/QuantityStepper';
-import { yuan } from '../formatMoney';
 import { GoodsPicture } from '../goods/GoodsPicture';
 import { TapArea } from '../TapArea';
 import { isChanged } from './compare';
@@ -62,28 +61,26 @@ export function OrderItem({
               <Text style={[styles.info, dim]}>{item.model}</Text>
             </View>
             <View style={styles.prices}>
+              {hasDiscount && (
+                <Text style={[styles.info, styles.struck, dim, mark('retailPrice')]}>
+                  {`￥${retailPrice ?? 0}`}
+                </Text>
+              )}
               <Text style={[styles.price, dim, mark(hasDiscount ? 'discount' : 'retailPrice')]}>
-                {yuan(netPrice(item))}
+                {`￥${netPrice(item)}`}
               </Text>
-              <View style={styles.terms}>
-                {hasDiscount && (
-                  <Text style={[styles.info, styles.struck, dim, mark('retailPrice')]}>
-                    {yuan(retailPrice)}
-                  </Text>
-                )}
-                {!showOperate && <Text style={[styles.info, dim, mark('quantity')]}>{`x${quantity}`}</Text>}
-              </View>
+              {!showOperate && <Text style={[styles.info, dim, mark('quantity')]}>{`x${quantity}`}</Text>}
             </View>
           </View>
           {selectWarehouseOnApp && (
             <Text
               style={[styles.info, dim, mark('warehouseName')]}
-            >{`仓库：${item.warehouseName || '-'}`}</Text>
+            >{`仓库：${item.warehouseName ?? ''}`}</Text>
           )}
           {isKAStore &&
             serials.map(([label, field]) =>
               item[field] ? (
-                <Text key={field} style={[styles.info, dim, mark(field)]}>{`${label}：${item[field]}`}</Text>
+                <Text key={field} style={[styles.info, dim, mark(field)]}>{`${label}:${item[field]}`}</Text>
               ) : null,
             )}
           <View style={styles.counts}>
@@ -124,7 +121,6 @@ const styles = createStyles({
   info: { fontSize: 12, lineHeight: 18, color: theme.gray },
   dim: { color: theme.gray },
   prices: { minWidth: 60, maxWidth: '50%', alignItems: 'flex-end', gap: 2 },
-  terms: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', columnGap: 6 },
   price: { fontSize: 14, lineHeight: 20, color: theme.color_primary },
   struck: { textDecorationLine: 'line-through' },
   counts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },

@@ -1,5 +1,5 @@
 import { decimal } from 'framework/core/decimal';
-import { yuan } from '../formatMoney';
+import { fixedYuan } from '../formatMoney';
 import { getPayMentDescription, paymentTypePart } from './codes';
 import { type RecordProps, readRecord } from './compare';
 import { RecordSection } from './RecordSection';
@@ -20,11 +20,11 @@ export function PaymentSection({ isEdit, ...record }: PaymentSectionProps) {
       label="付款信息"
       changed={changed('paymentType') || (isPart && changed('paymentFee'))}
       rows={[
-        !isEdit && { label: '订单金额', value: yuan(fee), accent: true, changed: changed('fee') },
-        !!Number(deposit) && { label: '商机定金', value: yuan(deposit), ...part },
+        !isEdit && { label: '订单金额', value: `￥${fee ?? 0}`, accent: true, changed: changed('fee') },
+        !!Number(deposit) && { label: '商机定金', value: `￥${fixedYuan(deposit)}`, ...part },
         { label: '付款方式', value: getPayMentDescription(paymentType), changed: changed('paymentType') },
-        isPart && { label: '付款金额', value: yuan(paymentFee), ...part },
-        isPart && { label: '尾款金额', value: yuan(balance), ...part },
+        isPart && { label: '付款金额', value: `￥${fixedYuan(paymentFee)}`, ...part },
+        isPart && { label: '尾款金额', value: `￥${fixedYuan(balance)}`, ...part },
       ]}
     />
   );

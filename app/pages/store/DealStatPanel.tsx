@@ -3,7 +3,7 @@ import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Text, View } from 'react-native';
-import { yuan } from '../../components/formatMoney';
+import { formatMoney } from '../../components/formatMoney';
 import { useModel } from '../../models/model';
 import { storeList } from '../../models/storeList';
 import type { StoreStatSum } from '../../services/storeService';
@@ -37,12 +37,12 @@ export function DealStatPanel() {
   return (
     <View style={styles.panel}>
       <View style={styles.row}>
-        <Text style={styles.total}>{yuan(dailyCount)}</Text>
+        <Text style={styles.total}>{`￥\u00a0${formatMoney(dailyCount)}`}</Text>
         <View style={styles.groups}>
           {shares.map((group) => (
             <View key={group.name} style={styles.group}>
               <Svg type={icons[group.name] ?? ''} size={14} color={theme.white} />
-              <Text style={styles.text}>{yuan(group.dailyCount)}</Text>
+              <Text style={styles.text}>{`￥\u00a0${formatMoney(group.dailyCount)}`}</Text>
               <Text style={[styles.text, styles.share]}>{group.dayShare}</Text>
             </View>
           ))}

@@ -1,8 +1,9 @@
+import { decimal } from 'framework/core/decimal';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { fixedWan, formatMoney } from '../../components/formatMoney';
+import { fixedWan } from '../../components/formatMoney';
 import { WorkHome } from '../../components/page/WorkHome';
 import { dispatch, useModel } from '../../models/model';
 import { currentStoreId, storeDetail } from '../../models/storeDetail';
@@ -41,7 +42,7 @@ function Figures() {
   );
   return (
     <View style={styles.figures}>
-      <Figure label="今日成交" value={`${formatMoney(dailyCount)} 元`} />
+      <Figure label="今日成交" value={`${decimal(dailyCount).toFixed(1)} 元`} />
       <Figure label="本年成交" value={`${fixedWan(thisYearCount)} 万`} />
       <Figure label="上月成交" value={`${fixedWan(lastMonthCount)} 万`} />
       <Figure label="本月成交" value={`${fixedWan(monthlyCount)} 万`} />

@@ -13,6 +13,7 @@ import type { OrderDraft, RetailOrder } from '../../../services/orderTypes';
 import { Divider } from '../../Divider';
 import { FloatingLabelInput } from '../../form/FloatingLabelInput';
 import { useSave } from '../../form/useSave';
+import { fixedYuan } from '../../formatMoney';
 import { RecordBody } from '../../page/RecordBody';
 import { withLoading } from '../../page/withLoading';
 import { SectionCard } from '../../SectionCard';
@@ -122,7 +123,7 @@ export const EditTimePage = withLoading(({ orderId, source, lines }: EditTimePag
           )}
         </Form>
       </ScrollView>
-      <SubmitBar amount={order.fee} disabled={isSaving} onPress={() => submit(order)} />
+      <SubmitBar amount={fixedYuan(order.fee)} disabled={isSaving} onPress={() => submit(order)} />
     </EditorFrame>
   );
 });

@@ -15,6 +15,7 @@ import { router } from '../../../router/router';
 import { DashSection } from '../../DashSection';
 import { showFormError } from '../../form/showFormError';
 import { useSave } from '../../form/useSave';
+import { formatMoney } from '../../formatMoney';
 import { CustomerInfoCard } from '../CustomerInfoCard';
 import type { LineLook } from '../OrderItem';
 import type { OrderSource } from '../orderSource';
@@ -111,7 +112,7 @@ export function OrderForm({ source, origin, storeId, lines }: OrderFormProps) {
 }
 
 const TotalBar = (props: { disabled: boolean; onPress: () => void }) => (
-  <SubmitBar {...props} amount={useOrderTotals().total} />
+  <SubmitBar {...props} amount={formatMoney(useOrderTotals().total)} />
 );
 
 /** The record in hand. An order that was opened meanwhile, from a notification, doesn't take its place. */

@@ -2,11 +2,10 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { yuan } from '../../formatMoney';
 import { FooterButton } from '../../goods/FooterButton';
 
 interface SubmitBarProps {
-  amount: unknown;
+  amount: string;
   disabled?: boolean;
   onPress: () => void;
 }
@@ -18,7 +17,7 @@ export function SubmitBar({ amount, disabled, onPress }: SubmitBarProps) {
     <View style={[styles.bar, { paddingBottom: bottom }]}>
       <View style={styles.total}>
         <Text style={styles.text}>订单金额：</Text>
-        <Text style={styles.amount}>{yuan(amount)}</Text>
+        <Text style={styles.amount}>{`￥\u00a0${amount}`}</Text>
       </View>
       <FooterButton title="提交订单" disabled={disabled} onPress={onPress} />
     </View>
