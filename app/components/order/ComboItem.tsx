@@ -37,7 +37,7 @@ export function ComboItem({ data, onPress, edit }: ComboItemProps) {
                 <Text style={styles.goodName} numberOfLines={2}>
                   {name}
                 </Text>
-                <Text style={styles.grey}>{`规格型号：${model ?? ''}`}</Text>
+                <Text style={styles.grey}>{`规格型号: ${model ?? ''}`}</Text>
               </View>
             </View>
           ))}
