@@ -18,7 +18,7 @@ const environments: { id: Environment; name: string }[] = [
 let chosen: string | undefined;
 
 /** Gives the agent the environment's host and the stored login. */
-export async function initAgent(): Promise<void> {
+async function initAgent(): Promise<void> {
   const oauth = await getStore<OauthRecord>('oauth');
   const key = [chosen, DefaultEnv].find(isEnvironment) ?? 'production';
   agent.init({ ...envDomains[key], header: standingHeaders(oauth) });

@@ -23,7 +23,7 @@ export interface Cart<Line> {
 
 type CartLine = { quantity: number };
 
-export const emptyCart = { list: {}, size: 0, total: 0 };
+const emptyCart = { list: {}, size: 0, total: 0 };
 
 const pick = <Line>(line: Line, members: readonly (keyof Line)[]) =>
   Object.fromEntries(members.map((member) => [member, line[member]])) as Partial<Line>;

@@ -2,7 +2,7 @@ import { AgentError, agent, SessionEnded } from 'framework/core/agent';
 import { Toast } from 'framework/ui-kit/Toast';
 import { Refusal } from '../services/request';
 
-export const NETWORK_TEXT = '当前网络异常，请稍后重试';
+const NETWORK_TEXT = '当前网络异常，请稍后重试';
 
 /** What a dispatch rejects with when its effect failed: the user has been told, nothing is left to report. */
 export class HandledFailure extends Error {

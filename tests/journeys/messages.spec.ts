@@ -57,3 +57,19 @@ test('a delete that is slow leaves alone what the user has gone on to', async ({
   await expect(page.getByText('消息已删除')).toBeVisible();
   await expect(badge(page)).toHaveAttribute('aria-selected', 'true');
 });
+
+test('a delete that ends under another screen leads on when its own shows again', async ({
+  page,
+  practice,
+}) => {
+  await badge(page).click();
+  await button(page, /^未读/).first().click();
+  await practice.reply({ method: 'PUT', path: `${LETTERS}/delete`, delay: 700 });
+  await button(page, '删除').click();
+  await button(page, '确定').click();
+  await page.evaluate(() => window.practice?.push({ url: 'CommonSetting' }));
+  await expect(page.getByText('当前版本号')).toBeVisible();
+  await expect(page.getByText('消息已删除')).toBeVisible();
+  await button(page, '返回').click();
+  await expect(badge(page)).toBeVisible();
+});

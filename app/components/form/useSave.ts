@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Toast } from 'framework/ui-kit/Toast';
 import { useEffect, useRef, useState } from 'react';
-import { router } from '../../router/router';
+import { GUARD_MS, router } from '../../router/router';
 
 /**
  * The save of a form: one at a time, until it fails. After it has succeeded the user reads `done` and `leave`
@@ -14,7 +14,10 @@ export function useSave(leave: () => void) {
   const isFocused = useIsFocused();
 
   useEffect(() => {
-    if (state === 'saved' && isFocused) leave();
+    if (state !== 'saved' || !isFocused) return;
+    // Right after the step that brought the screen back, this one would be dropped as a double tap.
+    const timer = setTimeout(leave, GUARD_MS);
+    return () => clearTimeout(timer);
   }, [state, isFocused]);
 
   useEffect(
