@@ -3,8 +3,9 @@ import { theme } from 'framework/ui-kit/theme';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
-import { store } from './models/store';
+import { MessageBadge } from './features/session/message/MessageBadge';
 import { RootNavigator } from './router/RootNavigator';
+import { store } from './state/store';
 
 /** The component kit's own colours follow the app's. */
 const kitTheme = {
@@ -20,7 +21,7 @@ export function App() {
       <GestureHandlerRootView style={{ flex: 1 }}>
         <SafeAreaProvider>
           <Provider theme={kitTheme}>
-            <RootNavigator />
+            <RootNavigator messageBadge={<MessageBadge />} />
           </Provider>
         </SafeAreaProvider>
       </GestureHandlerRootView>

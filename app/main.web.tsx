@@ -3,8 +3,8 @@ import 'host/backButton';
 import { createRoot } from 'react-dom/client';
 import { enableScreens } from 'react-native-screens';
 import { App } from './App';
-import { isHandled } from './models/failure';
 import { start } from './start';
+import { isHandled } from './state/failure';
 
 window.addEventListener('unhandledrejection', (event) => {
   if (isHandled(event.reason)) event.preventDefault();

@@ -4,10 +4,12 @@ import { type Environment, envDomains, isEnvironment } from 'framework/core/doma
 import { getStore, setStore } from 'framework/core/storage';
 import { DefaultEnv, EnvRegister } from 'host/environment';
 import { Platform } from 'react-native';
-import { onLostLogin } from './models/failure';
-import { endLogin } from './models/login';
+import { endLogin } from './features/user/login';
+import type { OauthRecord } from './features/user/userService';
+import { provideScreens } from './router/loadScreen';
 import { router } from './router/router';
-import type { OauthRecord } from './services/userService';
+import { screens } from './screens';
+import { onLostLogin } from './state/failure';
 
 const environments: { id: Environment; name: string }[] = [
   { id: 'dev', name: '开发环境' },
@@ -32,6 +34,7 @@ async function markLaunch() {
 
 /** What has to stand before the first screen. */
 export function start() {
+  provideScreens(screens);
   initAgent();
   markLaunch().catch(() => {});
   EnvRegister(

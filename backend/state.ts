@@ -1,4 +1,4 @@
-import type { RetailOrder } from 'app/services/orderTypes';
+import type { RetailOrder } from 'app/features/order/orderTypes';
 import type { ChangeRecord } from './areas/orders';
 import { type Person, seedUsers } from './areas/users';
 import type { WorkOrder } from './areas/workOrders';

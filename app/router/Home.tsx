@@ -2,13 +2,13 @@ import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigat
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
+import type { ReactNode } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDoubleBackToExit } from './back';
 import { type HomeName, homes, type TabName } from './homes';
-import { MessageBadge } from './MessageBadge';
+import { isScreen } from './loadScreen';
 import { router, tabScreen } from './router';
-import { screens } from './routes';
 import { Screen } from './Screen';
 
 const work = { label: '工作台', icon: 'antkorloMWork' };
@@ -23,17 +23,24 @@ const tabs: Record<TabName, { label: string; icon: string }> = {
 
 const Tab = createBottomTabNavigator();
 
+interface HomeProps {
+  name: HomeName;
+  params?: { needSkip?: boolean };
+  /** Stands on the icon of the messages' tab. */
+  messageBadge: ReactNode;
+}
+
 /** A home with the tabs of its kind. */
-export function Home({ name, params }: { name: HomeName; params?: { needSkip?: boolean } }) {
+export function Home({ name, params, messageBadge }: HomeProps) {
   useDoubleBackToExit(params?.needSkip === true);
   return (
     <Tab.Navigator
       backBehavior="none"
       screenOptions={{ headerShown: false, lazy: true }}
-      tabBar={(props) => <TabBar {...props} />}
+      tabBar={(props) => <TabBar {...props} messageBadge={messageBadge} />}
     >
       {homes[name]
-        .filter((tab) => tabScreen(tab) in screens)
+        .filter((tab) => isScreen(tabScreen(tab)))
         .map((tab) => (
           <Tab.Screen key={tab} name={tab}>
             {() => <Screen name={tabScreen(tab)} params={params} />}
@@ -43,7 +50,7 @@ export function Home({ name, params }: { name: HomeName; params?: { needSkip?: b
   );
 }
 
-function TabBar({ state }: BottomTabBarProps) {
+function TabBar({ state, messageBadge }: BottomTabBarProps & Pick<HomeProps, 'messageBadge'>) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { paddingBottom: bottom }]} accessibilityRole="tablist">
@@ -62,7 +69,7 @@ function TabBar({ state }: BottomTabBarProps) {
           >
             <View>
               <Svg type={icon} size={22} color={color} />
-              {name === 'Message' && <MessageBadge />}
+              {name === 'Message' && messageBadge}
             </View>
             <Text style={[styles.label, { color }]}>{label}</Text>
           </Pressable>

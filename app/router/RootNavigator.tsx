@@ -2,25 +2,25 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
 import { theme } from 'framework/ui-kit/theme';
 import { PushEventEmitter } from 'host/push';
-import { useEffect } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { BackHandler } from 'react-native';
 import { Home } from './Home';
-import { type HomeName, homes, isHome } from './homes';
+import { homes, isHome } from './homes';
+import { screenNames } from './loadScreen';
 import { openPush } from './push';
 import { container, follow, router } from './router';
-import { screens } from './routes';
 import { Screen } from './Screen';
 import { TapShield } from './TapShield';
 
 const Stack = createStackNavigator();
-const names = [...Object.keys(screens), ...(Object.keys(homes) as HomeName[])];
 const colors = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: theme.fill_grey } };
 
 /** In a browser a screen would otherwise grow with its content, and lists would draw all their rows. */
 const cardStyle = { flex: 1, overflow: 'hidden' } as const;
 
 /** The one stack of the app, drawn from the route tables. */
-export function RootNavigator() {
+export function RootNavigator({ messageBadge }: { messageBadge: ReactNode }) {
+  const [names] = useState(() => [...screenNames(), ...Object.keys(homes)]);
   useEffect(() => {
     const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
       router.back();
@@ -46,7 +46,11 @@ export function RootNavigator() {
         {names.map((name) => (
           <Stack.Screen key={name} name={name} options={{ gestureEnabled: !withoutSwipe.has(name) }}>
             {({ route: { params } }) =>
-              isHome(name) ? <Home name={name} params={params} /> : <Screen name={name} params={params} />
+              isHome(name) ? (
+                <Home name={name} params={params} messageBadge={messageBadge} />
+              ) : (
+                <Screen name={name} params={params} />
+              )
             }
           </Stack.Screen>
         ))}

@@ -1,7 +1,16 @@
-import { screens } from './routes';
 import type { ScreenModule } from './screen';
 
 type Module = ScreenModule<object>;
+
+let screens: Readonly<Record<string, () => Promise<Module>>> = {};
+
+/** The app root hands over every feature's table. */
+export function provideScreens(tables: Record<string, () => Promise<unknown>>) {
+  screens = tables as typeof screens;
+}
+
+export const screenNames = () => Object.keys(screens);
+export const isScreen = (name: string) => Object.hasOwn(screens, name);
 
 const loaded = new Map<string, Module>();
 const waiting = new Map<string, (module: Module) => void>();

@@ -8,8 +8,8 @@ import {
 } from '@react-navigation/native';
 import { Modal } from 'framework/ui-kit/Modal';
 import { homes, isHome, type TabName } from './homes';
-import { whenLoaded } from './loadScreen';
-import { type RouteName, type Routes, screens } from './routes';
+import { isScreen, whenLoaded } from './loadScreen';
+import type { RouteName, Routes } from './routes';
 
 /** So long after a navigation the next tap counts as part of the same double tap. */
 export const GUARD_MS = 200;
@@ -91,7 +91,7 @@ function guarded(way: Way, action: () => Action | undefined) {
 const depth = () => stack()?.routes.length ?? 0;
 const popAction = (count: number) => (depth() > 1 && count > 0 ? StackActions.pop(count) : undefined);
 
-export const isRoute = (name: string): name is RouteName => Object.hasOwn(screens, name) || isHome(name);
+export const isRoute = (name: string): name is RouteName => isScreen(name) || isHome(name);
 
 export const router = {
   /** Shows the route: goes back to it when it is in the stack, else opens it. */

@@ -1,4 +1,5 @@
-import type { OrderDraft, RetailOrder, RetailOrderLine } from 'app/services/orderTypes';
+import type { RetailOrderLine } from 'app/features/goods/goodsTypes';
+import type { OrderDraft, RetailOrder } from 'app/features/order/orderTypes';
 import dayjs from 'dayjs';
 import { decimal, sum } from 'framework/core/decimal';
 import { goodsById } from '../seed/catalogue';

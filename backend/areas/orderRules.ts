@@ -1,4 +1,5 @@
-import type { ChosenCampaignCombo, OrderDraft, RetailOrder, RetailOrderLine } from 'app/services/orderTypes';
+import type { ChosenCampaignCombo, RetailOrderLine } from 'app/features/goods/goodsTypes';
+import type { OrderDraft, RetailOrder } from 'app/features/order/orderTypes';
 import { decimal, sum } from 'framework/core/decimal';
 
 export const comboOf = ({ groupItems }: ChosenCampaignCombo) => groupItems[0]?.comboItems[0];

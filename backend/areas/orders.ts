@@ -1,4 +1,4 @@
-import type { OrderChange, OrderDraft, RetailOrder } from 'app/services/orderTypes';
+import type { OrderChange, OrderDraft, RetailOrder } from 'app/features/order/orderTypes';
 import dayjs from 'dayjs';
 import { type Api, data, ok, once, page, refuse, Stop, type User } from '../api';
 import type { State } from '../state';

@@ -1,5 +1,5 @@
-import type { RetailOrder } from 'app/services/orderTypes';
-import type { StoreAddress } from 'app/services/storeService';
+import type { StoreAddress } from 'app/features/home/storeService';
+import type { RetailOrder } from 'app/features/order/orderTypes';
 import dayjs, { type Dayjs } from 'dayjs';
 import { sum } from 'framework/core/decimal';
 import { type Api, data, PlainText, Stop, type User } from '../api';

@@ -1,9 +1,9 @@
+import type { RetailOrderLine } from 'app/features/goods/goodsTypes';
 import type {
   InstallWorkOrderRecord,
   InstallWorkOrderRequest,
   RetailOrder,
-  RetailOrderLine,
-} from 'app/services/orderTypes';
+} from 'app/features/order/orderTypes';
 import { type Api, ok, page, refuse } from '../api';
 import type { State } from '../state';
 import { orderFor } from './orders';

@@ -1,4 +1,4 @@
-import type { GoodsRow } from 'app/services/orderTypes';
+import type { GoodsRow } from 'app/features/goods/goodsTypes';
 import { pictureOf, type Shape } from './pictures';
 
 export interface Goods extends GoodsRow {

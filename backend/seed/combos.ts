@@ -1,4 +1,4 @@
-import type { ChosenCampaignCombo } from 'app/services/orderTypes';
+import type { ChosenCampaignCombo } from 'app/features/goods/goodsTypes';
 import { goodsById } from './catalogue';
 
 /** A combo as an order carries it: its goods share the combo's price. */

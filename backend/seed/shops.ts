@@ -1,4 +1,4 @@
-import type { StoreDetailRecord } from 'app/services/storeService';
+import type { StoreDetailRecord } from 'app/features/home/storeService';
 import { people, stores } from './people';
 
 export type Store = StoreDetailRecord & { dealerId: number };

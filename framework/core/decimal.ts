@@ -1,5 +1,8 @@
 import Big from 'big.js';
 
+/** Yuan; a text while somebody types it. */
+export type Amount = number | string;
+
 /** The exact value of an amount, also while it is a typed text; 0 for what is no number. */
 export function decimal(amount: unknown): Big {
   try {

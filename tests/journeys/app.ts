@@ -1,7 +1,7 @@
 import { resolve } from 'node:path';
 import { test as base, expect, type Page } from '@playwright/test';
-import type { Prepared, Recorded } from '../../backend/practice';
-import { createServer } from '../../backend/server';
+import type { Prepared, Recorded } from 'backend/practice';
+import { createServer } from 'backend/server';
 
 interface Request extends Recorded {
   query: Record<string, string>;

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { PushNotice } from '../../host/push';
+import type { PushNotice } from 'host/push';
 import { expect, signIn, skipGuide, test } from './app';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
+import { GUARD_MS, router } from 'app/router/router';
 import { Toast } from 'framework/ui-kit/Toast';
 import { useEffect, useRef, useState } from 'react';
-import { GUARD_MS, router } from '../../router/router';
 
 /**
  * The save of a form: one at a time, until it fails. After it has succeeded the user reads `done` and `leave`

@@ -1,8 +1,8 @@
+import { useLoading } from 'app/state/loading';
+import { dispatch, useModel } from 'app/state/model';
+import type { PagedModel } from 'app/state/pagedModel';
 import { PullRefresh } from 'framework/ui-kit/PullRefresh';
 import { useState } from 'react';
-import { useLoading } from '../../models/loading';
-import { dispatch, useModel } from '../../models/model';
-import type { PagedModel } from '../../models/pagedModel';
 import { RowList, type RowListLook } from './RowList';
 
 interface PagedListProps<Row, Query extends object> extends RowListLook<Row> {

@@ -1,7 +1,7 @@
+import { router } from 'app/router/router';
 import { theme } from 'framework/ui-kit/theme';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { router } from '../../router/router';
 import { pagedSearch, type SearchQuery, type SearchState } from './pagedSearch';
 import { RowList } from './RowList';
 import { SearchBar } from './SearchBar';

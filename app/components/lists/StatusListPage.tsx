@@ -1,9 +1,9 @@
+import { dispatch, useModel } from 'app/state/model';
 import { SegmentedControl } from 'framework/ui-kit/SegmentedControl';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { type ComponentProps, type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
-import { dispatch, useModel } from '../../models/model';
 import { LoadingMark } from '../page/LoadingMark';
 import { PageNavBar } from '../page/PageNavBar';
 import { PagedList } from './PagedList';

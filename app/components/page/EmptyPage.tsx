@@ -1,7 +1,7 @@
+import { EmptyPicture } from 'app/images/EmptyPicture';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { EmptyPicture } from '../../images/EmptyPicture';
 
 /** Stands in place of a list without rows. */
 export function EmptyPage({ text, style }: { text?: string; style?: StyleProp<ViewStyle> }) {

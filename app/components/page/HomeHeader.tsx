@@ -1,10 +1,10 @@
+import { HeaderBackground } from 'app/images/HeaderBackground';
 import { IconButton } from 'framework/ui-kit/IconButton';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { HeaderBackground } from '../../images/HeaderBackground';
 import { TapArea } from '../TapArea';
 
 interface HomeHeaderProps {

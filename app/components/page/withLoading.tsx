@@ -1,6 +1,6 @@
+import { useLoading } from 'app/state/loading';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLoading } from '../../models/loading';
 import { LoadingMark } from './LoadingMark';
 
 /** Marks a screen as loading while any effect runs. */

@@ -1,3 +1,4 @@
+import type { UploadedPhoto } from 'framework/core/upload';
 import { Image } from 'framework/ui-kit/Image';
 import { ImageViewer } from 'framework/ui-kit/ImageViewer';
 import { Svg } from 'framework/ui-kit/Svg';
@@ -5,7 +6,6 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
-import type { UploadedPhoto } from '../../services/uploadService';
 import { DeleteMark } from './DeleteMark';
 import { PhotoInput } from './PhotoInput';
 

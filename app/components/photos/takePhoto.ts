@@ -1,10 +1,10 @@
+import { failureText, reportFailure } from 'app/state/failure';
 import type { AgentError } from 'framework/core/agent';
+import { type UploadedPhoto, uploadPhoto } from 'framework/core/upload';
 import { Modal } from 'framework/ui-kit/Modal';
 import { Toast } from 'framework/ui-kit/Toast';
 import { openPhotoPicker, type PickedPhoto } from 'host/photoPicker';
 import { Platform } from 'react-native';
-import { failureText, reportFailure } from '../../models/failure';
-import { type UploadedPhoto, uploadPhoto } from '../../services/uploadService';
 
 export interface PhotoTarget {
   /** What the stored file's name begins with, by feature: "order_", "user_", ... */

@@ -1,0 +1,77 @@
+import { defineModel, dispatch, withEffects } from 'app/state/model';
+import {
+  type DictEntry,
+  getAddress,
+  getAppConfigCarousel,
+  getAppConfigSaleFloat,
+  getBusinessCategoryList,
+  getDictValue,
+  getNewProductSample,
+  type Picture,
+  type RegionNode,
+} from './configCenterService';
+
+interface ConfigCenterState {
+  appCarouselImg: readonly Picture[];
+  newOnSampleImg: readonly Picture[];
+  storeSampleImg: readonly Picture[];
+  /** How far a sale price may lie from the retail price: a share from 0 to 1; 0 allows any price. */
+  storeSaleFloat: number;
+  warehouseType: readonly DictEntry[];
+  /** Names by code. */
+  itemBasicUnit: Readonly<Record<string, string>>;
+  dealerCoopType: Readonly<Record<string, string>>;
+  address: readonly RegionNode[];
+}
+
+const initial: ConfigCenterState = {
+  appCarouselImg: [],
+  newOnSampleImg: [],
+  storeSampleImg: [],
+  storeSaleFloat: 0,
+  warehouseType: [],
+  itemBasicUnit: {},
+  dealerCoopType: {},
+  address: [],
+};
+
+const base = defineModel('configCenter', initial, {
+  set: (_state, settings: Partial<ConfigCenterState>) => settings,
+});
+
+const put = (settings: Partial<ConfigCenterState>) => dispatch(base.set(settings));
+
+const entriesOf = async (code: string) => (await getDictValue([code]))[code] ?? [];
+const namesOf = async (code: string) =>
+  Object.fromEntries((await entriesOf(code)).map(({ value, name }) => [value, name]));
+
+/** What the backend sets for everybody. It outlives a login. */
+export const configCenter = withEffects(base, {
+  async getAppConfigCarousel() {
+    const { appCarouselImg } = (await getAppConfigCarousel()) ?? {};
+    if (appCarouselImg?.length) put({ appCarouselImg });
+  },
+  async getNewProductSample() {
+    const { newOnSampleImg, storeSampleImg = [] } = (await getNewProductSample()) ?? {};
+    put(newOnSampleImg?.length ? { newOnSampleImg, storeSampleImg } : { storeSampleImg });
+  },
+  async getAppConfigSaleFloat() {
+    const percentage = (await getAppConfigSaleFloat())?.storeSaleFloat ?? 0;
+    put({ storeSaleFloat: Math.min(Math.max(percentage, 0), 100) / 100 });
+  },
+  async getWarehouseType() {
+    put({ warehouseType: await entriesOf('warehouseType') });
+  },
+  async getItemBasicUnit() {
+    put({ itemBasicUnit: await namesOf('ITEM_BASIC_UNIT') });
+  },
+  async getDealerCoopType() {
+    put({ dealerCoopType: await namesOf('DEALER_COOP_TYPE') });
+  },
+  async getAddress() {
+    put({ address: (await getAddress()) ?? [] });
+  },
+  /** The dictionaries by type code; they are handed over and not kept. */
+  getDictValue: (typeCodeList: readonly string[]) => getDictValue(typeCodeList),
+  getBusinessCategoryList: () => getBusinessCategoryList(),
+});

@@ -1,0 +1,42 @@
+import { agent } from 'framework/core/agent';
+import { bodyOf, resultOf } from 'framework/core/request';
+
+/** An entry of a dictionary: the code that records carry and its text. */
+export interface DictEntry {
+  value: string | number;
+  name: string;
+}
+export type DictionaryResult = Record<string, DictEntry[] | undefined>;
+
+export interface Picture {
+  url?: string;
+}
+
+export interface RegionNode {
+  value: string | number;
+  name: string;
+  children?: RegionNode[];
+}
+
+const config = <T>(name: string) =>
+  resultOf<Partial<T> | null>(agent.get(`/api/admin/mobile/config/app_config_${name}`));
+
+export const getAppConfigCarousel = () => config<{ appCarouselImg: Picture[] }>('carousel');
+export const getNewProductSample = () =>
+  config<{ newOnSampleImg: Picture[]; storeSampleImg: Picture[] }>('new_on_sample');
+export const getAppConfigSaleFloat = () => config<{ storeSaleFloat: number }>('sale_float');
+
+export const getDictValue = async (typeCodeList: readonly string[]) =>
+  (await resultOf<DictionaryResult | null>(
+    agent.get('/api/zell/dict/column/list_by_type_code').query({ typeCodeList }),
+  )) ?? {};
+
+/** The business categories as picker options. */
+export async function getBusinessCategoryList() {
+  const rows = await resultOf<{ businessType: { id: number; name: string } }[] | null>(
+    agent.get('/api/vorn/business/all?status=1'),
+  );
+  return (rows ?? []).map(({ businessType: { id, name } }) => ({ label: name, value: id }));
+}
+
+export const getAddress = () => bodyOf<RegionNode[] | null>(agent.get('/api/getAddress'));

@@ -1,0 +1,124 @@
+import Big from 'big.js';
+import type { Amount } from 'framework/core/decimal';
+import { decimal, sum } from 'framework/core/decimal';
+import type { ChosenCampaignCombo, ComboItem, RetailOrderLine } from './goodsTypes';
+
+type Priced = Pick<RetailOrderLine, 'retailPrice' | 'discount'>;
+
+/** What a piece costs after its discount. */
+export const netPrice = ({ retailPrice, discount }: Priced): number =>
+  decimal(retailPrice).minus(decimal(discount)).toNumber();
+
+const lineSum = (line: Priced & { quantity: number }) =>
+  decimal(netPrice(line)).times(decimal(line.quantity));
+
+export const lineTotal = (line: Priced & { quantity: number }): string => lineSum(line).toFixed(2);
+
+const sameKey = <Line>(key: keyof Line, line: Line) => {
+  const value = String(line[key]);
+  return (other: Line) => String(other[key]) === value;
+};
+
+/**
+ * Puts picked lines in front of the held ones, the last picked first. One whose goods are held already is
+ * joined with that line instead; `join` says how.
+ */
+export const joinLines = <Line>(
+  held: readonly Line[],
+  picked: readonly Line[],
+  key: keyof Line,
+  join: (held: Line, picked: Line) => Line,
+): Line[] =>
+  picked.reduce<Line[]>(
+    (lines, line) => {
+      const isSame = sameKey(key, line);
+      const same = lines.find(isSame);
+      return [same ? join(same, line) : line, ...lines.filter((other) => !isSame(other))];
+    },
+    [...held],
+  );
+
+/** Goods picked for an order: more pieces, at the latest price. */
+export const joinGoods = (held: readonly RetailOrderLine[], picked: readonly RetailOrderLine[]) =>
+  joinLines(held, picked, 'itemId', (line, { quantity, retailPrice }) => ({
+    ...line,
+    quantity: line.quantity + quantity,
+    retailPrice,
+  }));
+
+/** Gifts picked for an order: more pieces, at the latest price and discount, in the order of their numbers. */
+export const joinGifts = (held: readonly RetailOrderLine[], picked: readonly RetailOrderLine[]) =>
+  joinLines([], [...held, ...picked], 'itemId', (line, { quantity, retailPrice, discount }) => {
+    const joined = { ...line, quantity: line.quantity + quantity, retailPrice, discount };
+    return { ...joined, totalPrice: decimal(retailPrice).eq(0) ? 0 : lineSum(joined).toNumber() };
+  }).sort((one, other) => one.itemId - other.itemId);
+
+/** After the line editor: the line stands first, or is gone when nothing is left of it. */
+export const confirmLine = <Line extends { quantity: number }>(
+  lines: readonly Line[],
+  line: Line,
+  key: keyof Line,
+): Line[] => {
+  const isSame = sameKey(key, line);
+  const others = lines.filter((other) => !isSame(other));
+  return line.quantity > 0 ? [line, ...others] : others;
+};
+
+/** After a line's stepper: the line stays in its place, or is gone at 0. */
+export const stepLine = (
+  lines: readonly RetailOrderLine[],
+  line: RetailOrderLine,
+  quantity: number,
+): RetailOrderLine[] => {
+  const isSame = sameKey('itemId', line);
+  if (quantity <= 0) return lines.filter((other) => !isSame(other));
+  return lines.map((other) =>
+    isSame(other) ? { ...other, quantity, totalPrice: lineTotal({ ...line, quantity }) } : other,
+  );
+};
+
+/** The goods that were chosen of a campaign; a combo has one such choice. */
+export const comboOf = (combo: ChosenCampaignCombo): ComboItem | undefined =>
+  combo.groupItems?.[0]?.comboItems?.[0];
+
+export function changeCombo(combo: ChosenCampaignCombo, change: Partial<ComboItem>): ChosenCampaignCombo {
+  const [group, ...groups] = combo.groupItems;
+  const [item, ...items] = group?.comboItems ?? [];
+  if (!item) return combo;
+  return { ...combo, groupItems: [{ ...group, comboItems: [{ ...item, ...change }, ...items] }, ...groups] };
+}
+
+/** A new price for a combo, spread over its goods as the old one was; the last takes the rest. */
+export function repriceCombo(combo: ChosenCampaignCombo, price: Amount, count: number): ChosenCampaignCombo {
+  const { comboPrice = 0, actItems = [] } = comboOf(combo) ?? {};
+  const [before, after] = [decimal(comboPrice), decimal(price)];
+  const shares = actItems.map(({ retailPrice }) =>
+    before.eq(0) ? after.div(actItems.length) : decimal(retailPrice).times(after).div(before),
+  );
+  const texts = shares.map((share) => share.toFixed(2));
+  if (!before.eq(0)) texts.splice(-1, 1, after.minus(sum(texts.slice(0, -1))).toFixed(2));
+  const { actPrice: _, ...rest } = combo;
+  return changeCombo(rest, {
+    comboPrice: price,
+    comboCount: count,
+    actItems: actItems.map((item, place) => ({ ...item, retailPrice: texts[place] })),
+  });
+}
+
+/** What an order comes to, in yuan; the goods include the combos. */
+export function orderTotals(
+  items: readonly RetailOrderLine[],
+  combos: readonly ChosenCampaignCombo[],
+  gifts: readonly RetailOrderLine[],
+) {
+  const goods = sum([
+    ...items.map(lineSum),
+    ...combos.map((combo) => {
+      const { comboPrice, comboCount } = comboOf(combo) ?? {};
+      return decimal(comboPrice).times(decimal(comboCount));
+    }),
+  ]);
+  const given = sum(gifts.map(lineSum));
+  const yuan = (amount: Big) => amount.round(2, Big.roundHalfUp).toNumber();
+  return { goods: yuan(goods), gifts: yuan(given), total: Math.max(0, yuan(goods.plus(given))) };
+}

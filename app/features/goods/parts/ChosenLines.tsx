@@ -1,0 +1,64 @@
+import { Divider } from 'app/components/Divider';
+import { dispatch, useModel } from 'app/state/model';
+import { memo, useCallback } from 'react';
+import type { RetailOrderLine } from '../goodsTypes';
+import { item } from '../item';
+import { confirmLine, stepLine } from '../orderLines';
+import { OrderItem } from './OrderItem';
+import type { useLineEditor } from './useLineEditor';
+
+interface ChosenLinesProps {
+  /** The goods or the gifts of the order in hand. */
+  of: 'hasChoose' | 'giftChoose';
+  /** Opens the line editor. */
+  open: ReturnType<typeof useLineEditor>['open'];
+  selectWarehouseOnApp?: boolean;
+  isKAStore?: boolean;
+}
+
+const setters = { hasChoose: item.setHasChoose, giftChoose: item.setGiftChoose };
+
+/** Chosen lines that can be changed: by their steppers, or in the editor by a tap. */
+export function ChosenLines({ of, open, ...look }: ChosenLinesProps) {
+  const lines = useModel(item, (state) => state[of]);
+
+  const change = useCallback(
+    (by: (lines: readonly RetailOrderLine[]) => RetailOrderLine[]) =>
+      dispatch(setters[of](by(item.getState()[of]))),
+    [of],
+  );
+  const step = useCallback(
+    (line: RetailOrderLine, quantity: number) => change((held) => stepLine(held, line, quantity)),
+    [change],
+  );
+  const edit = useCallback(
+    (line: RetailOrderLine) =>
+      open({
+        item: line,
+        onOk: (edited) => change((held) => confirmLine(held, edited, 'itemId')),
+        onWarehouse: (placed) =>
+          change((held) => held.map((other) => (other.itemId === placed.itemId ? placed : other))),
+      }),
+    [change, open],
+  );
+
+  return lines.map((line, index) => (
+    <ChosenLine key={line.itemId} line={line} isFirst={index === 0} onPress={edit} onStep={step} {...look} />
+  ));
+}
+
+interface ChosenLineProps extends Pick<ChosenLinesProps, 'selectWarehouseOnApp' | 'isKAStore'> {
+  line: RetailOrderLine;
+  isFirst: boolean;
+  onPress: (line: RetailOrderLine) => void;
+  onStep: (line: RetailOrderLine, quantity: number) => void;
+}
+
+const ChosenLine = memo(function ChosenLine({ line, isFirst, onPress, onStep, ...look }: ChosenLineProps) {
+  return (
+    <>
+      {!isFirst && <Divider />}
+      <OrderItem {...look} item={line} showOperate onPress={onPress} onChange={onStep} />
+    </>
+  );
+});

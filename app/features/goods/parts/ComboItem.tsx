@@ -1,0 +1,81 @@
+import { QuantityStepper } from 'app/components/form/QuantityStepper';
+import { TapArea } from 'app/components/TapArea';
+import { Button } from 'framework/ui-kit/Button';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { Text, View } from 'react-native';
+import type { ChosenCampaignCombo } from '../goodsTypes';
+import { comboOf } from '../orderLines';
+import { GoodsPicture } from './GoodsPicture';
+
+interface ComboItemProps {
+  data: ChosenCampaignCombo;
+  /** Without it the combo can't be pressed. */
+  onPress?: () => void;
+  /** Puts a stepper in place of the count, and two buttons beside it. */
+  edit?: { onCount: (count: number) => void; onDelete: () => void; onExchange: () => void };
+}
+
+/** A campaign's combo with its goods. */
+export function ComboItem({ data, onPress, edit }: ComboItemProps) {
+  const { comboName, comboPrice = 0, comboCount = 0, actItems = [] } = comboOf(data) ?? {};
+  return (
+    <View>
+      <TapArea onPress={onPress} style={styles.body}>
+        <View style={styles.title}>
+          <Text style={styles.name}>{comboName}</Text>
+          <View style={styles.prices}>
+            <Text style={styles.price}>{`￥${comboPrice}`}</Text>
+            {!edit && <Text style={styles.grey}>{`x${comboCount}`}</Text>}
+          </View>
+        </View>
+        <View style={styles.goods}>
+          {actItems.map(({ name, image, model }, place) => (
+            <View key={place} style={styles.good}>
+              <GoodsPicture image={image} size={60} />
+              <View style={styles.texts}>
+                <Text style={styles.goodName} numberOfLines={2}>
+                  {name}
+                </Text>
+                <Text style={styles.grey}>{`规格型号: ${model ?? ''}`}</Text>
+              </View>
+            </View>
+          ))}
+        </View>
+      </TapArea>
+      {edit && (
+        <View style={styles.foot}>
+          <Button type="default" size="small" onPress={edit.onDelete}>
+            删除套餐
+          </Button>
+          <Button type="default" size="small" onPress={edit.onExchange}>
+            更换套餐
+          </Button>
+          <QuantityStepper value={comboCount} min={0} onChange={edit.onCount} style={styles.stepper} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles({
+  body: { paddingVertical: theme.padding, gap: 10 },
+  title: { flexDirection: 'row', gap: 12, paddingHorizontal: theme.padding },
+  name: { flex: 1, fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
+  prices: { alignItems: 'flex-end' },
+  price: { fontSize: 14, lineHeight: 20, color: theme.color_primary },
+  grey: { fontSize: 12, lineHeight: 18, color: theme.gray },
+  goods: { marginHorizontal: theme.margin, borderRadius: theme.radius, backgroundColor: theme.fill_field },
+  good: { flexDirection: 'row', gap: 12, padding: 8 },
+  texts: { flex: 1, justifyContent: 'center', gap: 2 },
+  goodName: { fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 12,
+    paddingHorizontal: theme.padding,
+    paddingBottom: theme.padding,
+  },
+  stepper: { width: 96, height: 28 },
+});

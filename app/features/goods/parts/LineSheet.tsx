@@ -1,0 +1,108 @@
+import { PopupModal } from 'app/components/PopupModal';
+import { Button } from 'framework/ui-kit/Button';
+import { TextField, type TextFieldProps } from 'framework/ui-kit/InputItem';
+import { Svg } from 'framework/ui-kit/Svg';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import type { ReactNode } from 'react';
+import { Pressable, ScrollView, Text, View } from 'react-native';
+
+interface LineSheetProps {
+  visible: boolean;
+  title: string;
+  onClose: () => void;
+  onConfirm: () => void;
+  /** Yuan, as text. */
+  total: string;
+  /** `SheetRow`s. */
+  children: ReactNode;
+}
+
+/** The sheet that sets what is wanted of some goods. */
+export const LineSheet = ({ visible, title, onClose, onConfirm, total, children }: LineSheetProps) => (
+  <PopupModal visible={visible} title={title} closeable onClose={onClose}>
+    <ScrollView
+      style={styles.scroll}
+      contentContainerStyle={styles.rows}
+      bounces={false}
+      keyboardShouldPersistTaps="handled"
+    >
+      {children}
+      <SheetRow label="商品总额">
+        <Text style={styles.total}>{`￥\u00a0${total}`}</Text>
+      </SheetRow>
+    </ScrollView>
+    <Button style={styles.confirm} onPress={onConfirm}>
+      确认
+    </Button>
+  </PopupModal>
+);
+
+/** A label with its control. Labels of two characters are spread to the width of four. */
+export const SheetRow = ({ label, children }: { label: string; children: ReactNode }) => (
+  <View style={styles.row}>
+    <Text style={styles.label}>{label}</Text>
+    {children}
+  </View>
+);
+
+export const SheetInput = ({ label, ...input }: TextFieldProps & { label: string }) => (
+  <SheetRow label={label}>
+    <TextField
+      accessibilityLabel={label.replace('*', '')}
+      selectTextOnFocus
+      {...input}
+      style={[styles.field, styles.text]}
+    />
+  </SheetRow>
+);
+
+interface SheetChoiceProps {
+  label: string;
+  value?: string | null;
+  onPress: () => void;
+}
+
+export const SheetChoice = ({ label, value, onPress }: SheetChoiceProps) => (
+  <SheetRow label={label}>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`${label.replace(/\s/g, '')} ${value ?? ''}`.trim()}
+      onPress={onPress}
+      style={({ pressed }) => [styles.field, styles.choice, pressed && styles.pressed]}
+    >
+      <Text style={[styles.text, styles.chosen]} numberOfLines={1}>
+        {value}
+      </Text>
+      <Svg type="antkeluoic_xiala" size={12} color={theme.gray} />
+    </Pressable>
+  </SheetRow>
+);
+
+const styles = createStyles({
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  rows: { paddingTop: 8, paddingHorizontal: theme.padding },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: 48,
+  },
+  label: { fontSize: 14, lineHeight: 20, color: theme.color_text_secondary },
+  field: {
+    flexShrink: 1,
+    width: 210,
+    height: 40,
+    paddingHorizontal: 10,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.color_secondary,
+    backgroundColor: theme.fill_field,
+  },
+  text: { fontSize: 16, textAlign: 'right', color: theme.color_text_primary },
+  choice: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  chosen: { flex: 1, lineHeight: 20 },
+  pressed: { opacity: 0.6 },
+  total: { fontSize: 16, lineHeight: 22, color: theme.color_text_primary },
+  confirm: { margin: theme.margin },
+});

@@ -1,0 +1,135 @@
+import { QuantityStepper } from 'app/components/form/QuantityStepper';
+import { isChanged } from 'app/components/record/isChanged';
+import { TapArea } from 'app/components/TapArea';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import type { RetailOrderLine } from '../goodsTypes';
+import { netPrice } from '../orderLines';
+import { GoodsPicture } from './GoodsPicture';
+
+/** What the store's lines tell besides goods, price and quantity. */
+export interface LineLook {
+  selectWarehouseOnApp?: boolean;
+  /** Lines of a chain carry the chain's own numbers. */
+  isKAStore?: boolean;
+}
+
+interface OrderItemProps extends LineLook {
+  item: RetailOrderLine;
+  /** In a comparison: the line as it was. What differs is marked. */
+  was?: RetailOrderLine;
+  theme?: 'normal' | 'gray';
+  /** Without it the line can't be pressed. */
+  onPress?: (item: RetailOrderLine) => void;
+  /** Puts a stepper in place of the quantity. */
+  showOperate?: boolean;
+  onChange?: (item: RetailOrderLine, quantity: number, change: 'add' | 'del') => void;
+  /** Stands below the picture. */
+  children?: ReactNode;
+}
+
+/** Goods or a gift on an order. */
+export function OrderItem({
+  item,
+  was,
+  theme: look = 'normal',
+  onPress,
+  showOperate,
+  onChange,
+  selectWarehouseOnApp,
+  isKAStore,
+  children,
+}: OrderItemProps) {
+  const { retailPrice, quantity, createWorkOrderQty, canCreateWorkOrderQty } = item;
+  const hasDiscount = Number(item.discount) > 0;
+  const mark = (field: keyof RetailOrderLine) => was && isChanged(was, item, field) && styles.changed;
+  const dim = look === 'gray' && styles.dim;
+
+  return (
+    <View>
+      <TapArea onPress={onPress && (() => onPress(item))} style={styles.columns}>
+        <View style={styles.left}>
+          <GoodsPicture image={item.image} />
+          {children}
+        </View>
+        <View style={styles.texts}>
+          <View style={styles.head}>
+            <View style={styles.title}>
+              <Text style={[styles.name, dim]}>{item.name}</Text>
+              <Text style={[styles.info, dim]}>{item.model}</Text>
+            </View>
+            <View style={styles.prices}>
+              {hasDiscount && (
+                <Text style={[styles.info, styles.struck, dim, mark('retailPrice')]}>
+                  {`￥${retailPrice ?? 0}`}
+                </Text>
+              )}
+              <Text style={[styles.price, dim, mark(hasDiscount ? 'discount' : 'retailPrice')]}>
+                {`￥${netPrice(item)}`}
+              </Text>
+              {!showOperate && <Text style={[styles.info, dim, mark('quantity')]}>{`x${quantity}`}</Text>}
+            </View>
+          </View>
+          {selectWarehouseOnApp && (
+            <Text
+              style={[styles.info, dim, mark('warehouseName')]}
+            >{`仓库：${item.warehouseName ?? ''}`}</Text>
+          )}
+          {isKAStore &&
+            serials.map(([label, field]) =>
+              item[field] ? (
+                <Text key={field} style={[styles.info, dim, mark(field)]}>{`${label}:${item[field]}`}</Text>
+              ) : null,
+            )}
+          <View style={styles.counts}>
+            <Text
+              style={[styles.info, dim, mark('createWorkOrderQty')]}
+            >{`已报装数量：${createWorkOrderQty || '-'}`}</Text>
+            <Text
+              style={[styles.info, dim, mark('canCreateWorkOrderQty')]}
+            >{`可报装数量：${canCreateWorkOrderQty || '-'}`}</Text>
+          </View>
+        </View>
+      </TapArea>
+      {showOperate && (
+        <QuantityStepper
+          value={quantity}
+          min={0}
+          onChange={(next, change) => onChange?.(item, next, change)}
+          style={styles.stepper}
+        />
+      )}
+    </View>
+  );
+}
+
+const serials = [
+  ['POS单号', 'posOrderSerial'],
+  ['销售单号', 'outOrderSerial'],
+  ['验证码', 'verificationCode'],
+] as const;
+
+const styles = createStyles({
+  columns: { flexDirection: 'row', gap: 12, padding: theme.padding },
+  left: { width: 80, alignItems: 'center', gap: 8 },
+  texts: { flex: 1, gap: 2 },
+  head: { flexDirection: 'row', gap: 8 },
+  title: { flex: 1, gap: 2 },
+  name: { fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
+  info: { fontSize: 12, lineHeight: 18, color: theme.gray },
+  dim: { color: theme.gray },
+  prices: { minWidth: 60, maxWidth: '50%', alignItems: 'flex-end', gap: 2 },
+  price: { fontSize: 14, lineHeight: 20, color: theme.color_primary },
+  struck: { textDecorationLine: 'line-through' },
+  counts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
+  changed: { color: theme.error },
+  stepper: {
+    alignSelf: 'flex-end',
+    width: 96,
+    height: 28,
+    marginRight: theme.margin,
+    marginBottom: theme.margin,
+  },
+});

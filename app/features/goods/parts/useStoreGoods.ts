@@ -1,0 +1,21 @@
+import { storeDetail } from 'app/features/home/storeDetail';
+import { useModel } from 'app/state/model';
+import { linesOfStore } from '../storeLines';
+
+/** Goods on sale, and those that are sold off. */
+const STATUS = '1,-2';
+
+/** What the store that was entered sells and gives away, as the goods calls take it, and what it asks for. */
+export function useStoreGoods() {
+  const store = useModel(storeDetail, ({ detail }) => detail);
+  const { isShowOnApp, selectWarehouseOnApp } = store;
+  const { id: storeId, type: storeType, businessCategory: ids } = store.storeBasicDto;
+  return {
+    category: { storeId, ids },
+    goods: { storeId, storeType, ids, status: STATUS },
+    gifts: { present: 1, status: STATUS, storeId, storeType, isShowOnApp, selectWarehouseOnApp },
+    showStock: isShowOnApp === 1,
+    /** What the line editor asks for. */
+    editor: linesOfStore(store),
+  };
+}

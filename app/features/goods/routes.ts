@@ -1,0 +1,49 @@
+import type { Screens } from 'app/router/screen';
+import type { GoodsRow, RetailOrderLine } from './goodsTypes';
+import type { StoreWarehouse } from './warehouseService';
+
+export interface GoodsRoutes {
+  ItemCategory: ItemCategoryParams;
+  ItemSearch: ItemSearchParams;
+  ItemGift: ItemGiftParams;
+  ItemGiftSearch: ItemGiftParams & FromPicker;
+  WarehouseList: WarehouseListParams;
+}
+
+export interface ItemCategoryParams {
+  /** Takes what was put into the cart. */
+  getItem?: (lines: RetailOrderLine[]) => void;
+  /** Takes the one row that is wanted: the first tap is the choice, without a cart and prices. */
+  getRow?: (row: GoodsRow) => void;
+  /** The goods that a lead is interested in: nothing but price and quantity is asked for. */
+  fromOpportunity?: boolean;
+}
+
+interface FromPicker {
+  /** The picker's own route, which is left together with its search. */
+  screenKey?: string;
+}
+
+export type ItemSearchParams = Pick<ItemCategoryParams, 'getItem' | 'getRow'> & FromPicker;
+
+export interface ItemGiftParams {
+  /** Takes all gifts of the order, those from before included. */
+  getGift?: (lines: RetailOrderLine[]) => void;
+}
+
+export interface WarehouseListParams {
+  /** Takes the warehouse, or none when the goods shall not come from a certain one. */
+  onSelected?: (warehouse?: StoreWarehouse) => void;
+}
+
+declare module 'app/router/routes' {
+  interface Routes extends GoodsRoutes {}
+}
+
+export const goodsScreens: Screens<GoodsRoutes> = {
+  ItemCategory: () => import('./screens/ItemCategory'),
+  ItemSearch: () => import('./screens/ItemSearch'),
+  ItemGift: () => import('./screens/ItemGift'),
+  ItemGiftSearch: () => import('./screens/ItemGiftSearch'),
+  WarehouseList: () => import('./screens/WarehouseList'),
+};

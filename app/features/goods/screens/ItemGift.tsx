@@ -1,0 +1,40 @@
+import { PagedList } from 'app/components/lists/PagedList';
+import { HeaderIcon } from 'app/components/page/HeaderIcon';
+import { PageNavBar } from 'app/components/page/PageNavBar';
+import { withLoading } from 'app/components/page/withLoading';
+import { router } from 'app/router/router';
+import { dispatch } from 'app/state/model';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { giftGoods, shopCart } from '../item';
+import { useGiftPicker } from '../parts/useGiftPicker';
+import { keyOfGoods } from '../parts/usePicker';
+import type { ItemGiftParams } from '../routes';
+
+function ItemGift({ params: { getGift } }: { params: ItemGiftParams }) {
+  const { renderRow, foot, query } = useGiftPicker({ getGift });
+  useEffect(() => {
+    dispatch(shopCart.fill([]));
+    dispatch(giftGoods.load(query));
+  }, []);
+
+  const search = () => router.push('ItemGiftSearch', { getGift, screenKey: router.current()?.key });
+  return (
+    <View style={{ flex: 1 }}>
+      <PageNavBar rightContent={<HeaderIcon icon="antkeluoic_sousuo" label="搜索" onPress={search} />}>
+        赠品列表
+      </PageNavBar>
+      <PagedList
+        model={giftGoods}
+        renderItem={renderRow}
+        keyOf={keyOfGoods}
+        gap={0}
+        emptyText="没有可选的赠品"
+        endText="没有更多了"
+      />
+      {foot}
+    </View>
+  );
+}
+
+export default withLoading(ItemGift);

@@ -1,0 +1,24 @@
+import { SearchList } from 'app/components/lists/SearchList';
+import { withLoading } from 'app/components/page/withLoading';
+import { dispatch } from 'app/state/model';
+import { item } from '../item';
+import { useGiftPicker } from '../parts/useGiftPicker';
+import { keyOfGoods } from '../parts/usePicker';
+import type { GoodsRoutes } from '../routes';
+
+function ItemGiftSearch({ params }: { params: GoodsRoutes['ItemGiftSearch'] }) {
+  const { renderRow, foot, query } = useGiftPicker(params);
+  return (
+    <>
+      <SearchList
+        search={({ text, ...page }) => dispatch(item.getGiftSearchList({ ...query, ...page, keyword: text }))}
+        renderRow={renderRow}
+        keyOf={keyOfGoods}
+        gap={0}
+      />
+      {foot}
+    </>
+  );
+}
+
+export default withLoading(ItemGiftSearch);

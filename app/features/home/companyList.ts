@@ -1,0 +1,51 @@
+import { user } from 'app/features/user/user';
+import type { Company } from 'app/features/user/userService';
+import { defineModel, dispatch, withEffects } from 'app/state/model';
+import { type CompanyDetail, getCompanyList } from './companyListService';
+import { funcList } from './funcList';
+
+export const DEALER_TENANT = 23;
+export const KITCHEN_TENANT = 24;
+
+interface CompanyListState {
+  tenantId: number;
+  list: readonly CompanyDetail[];
+}
+
+const initial: CompanyListState = { tenantId: DEALER_TENANT, list: [] };
+
+const base = defineModel('companyList', initial, {
+  setList: (_state, accounts: CompanyListState) => accounts,
+});
+
+const companiesOf = (tenantId: number) =>
+  (user.getState().baseInfo.companyList ?? []).filter((company) => company.tenantId === tenantId);
+
+const asRow = (company: Company): CompanyDetail => ({
+  ...company,
+  dealerId: company.id,
+  dealerName: company.companyName,
+  touchCompanyId: company.id,
+  effectYear: new Date().getFullYear(),
+  productTeamTaskProgressVos: [],
+});
+
+async function dealerRows() {
+  const own = companiesOf(DEALER_TENANT);
+  // The task figures come for the company that is current.
+  if (own[0]) await dispatch(funcList.changeCompany(own[0].id));
+  const rows = await getCompanyList();
+  return rows?.length
+    ? rows.map((row) => ({ ...row, tenantId: row.tenantId ?? DEALER_TENANT }))
+    : own.map(asRow);
+}
+
+/** The dealer accounts of one tenant that the user may open. */
+export const companyList = withEffects(base, {
+  async getCompanyList2(tenantId: number = DEALER_TENANT) {
+    if (tenantId !== DEALER_TENANT && tenantId !== KITCHEN_TENANT) return [];
+    const rows = tenantId === DEALER_TENANT ? await dealerRows() : companiesOf(tenantId).map(asRow);
+    dispatch(base.setList({ tenantId, list: rows }));
+    return rows;
+  },
+});

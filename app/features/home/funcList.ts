@@ -1,0 +1,25 @@
+import { user } from 'app/features/user/user';
+import { defineModel, dispatch, withEffects } from 'app/state/model';
+import { changeCompany, getFuncList } from './funcListService';
+
+const base = defineModel(
+  'funcList',
+  { list: [] as readonly string[] },
+  {
+    setList: (_state, list: readonly string[]) => ({ list }),
+  },
+);
+
+/** The businesses that the user works in. */
+export const funcList = withEffects(base, {
+  async getFuncList() {
+    const list = (await getFuncList()) ?? [];
+    dispatch(base.setList(list));
+    return list;
+  },
+  /** Done when the backend acts for the company, and the user's own record says so. */
+  async changeCompany(id: number | string) {
+    await changeCompany(id);
+    await dispatch(user.getBaseInfo());
+  },
+});

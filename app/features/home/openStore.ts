@@ -1,0 +1,14 @@
+import { router } from 'app/router/router';
+import { dispatch } from 'app/state/model';
+import { storeDetail } from './storeDetail';
+import type { StoreId } from './storeService';
+
+/** Opens a store's home, once its owner has said where it is. Nothing happens for those without a role there. */
+export async function openStore(id: StoreId) {
+  const detail = await dispatch(storeDetail.enter({ id }));
+  if (!detail || router.current()?.name !== 'StoreList') return;
+  const isOwner = storeDetail.getState().role === 'shopower';
+  if (isOwner && !detail.storeBasicDto.addressInfo)
+    router.navigate('AddressSetting', { from: 'StoreList', reloadBack: true });
+  else router.navigate('HomeNavigatorStore', { storeId: id, reloadBack: true });
+}

@@ -1,0 +1,97 @@
+import { SearchField } from 'app/components/lists/SearchBar';
+import { EmptyPage } from 'app/components/page/EmptyPage';
+import { useOneRun } from 'app/components/useOneRun';
+import { useLoading } from 'app/state/loading';
+import { useModel } from 'app/state/model';
+import { Svg } from 'framework/ui-kit/Svg';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { useEffect, useRef, useState } from 'react';
+import { FlatList, Pressable, Text, View } from 'react-native';
+import { openStore } from '../openStore';
+import { storeList } from '../storeList';
+import type { StoreId } from '../storeService';
+import { StoreListItem } from './StoreListItem';
+import { useStoreTypes } from './useStoreTypes';
+
+/** The user's stores, found by name and sorted by this month's deals. */
+export function StoreCard() {
+  const list = useModel(storeList, (state) => state.list);
+  const isLoading = useLoading('storeList/getStoreList');
+  const typeOf = useStoreTypes();
+  const [searched, setSearched] = useState('');
+  const [descending, setDescending] = useState(true);
+  const { run: open } = useOneRun(openStore);
+
+  const direction = descending ? -1 : 1;
+  const shown = list
+    .filter(({ name }) => name.includes(searched))
+    .sort((a, b) => direction * (a.monthlyCount - b.monthlyCount));
+
+  // Who has one store need not choose. One that a search leaves of several waits for a press.
+  const before = useRef<StoreId[]>([]);
+  useEffect(() => {
+    const [first, ...others] = shown.map(({ id }) => id);
+    if (first && !others.length && !before.current.includes(first)) open(first);
+    before.current = shown.map(({ id }) => id);
+  });
+
+  const rows = useRef<FlatList>(null);
+  useEffect(() => rows.current?.scrollToOffset({ offset: 0, animated: false }), [searched, descending]);
+
+  return (
+    <View style={styles.card}>
+      <View style={styles.tools}>
+        <SearchField
+          placeholder="搜索门店名称"
+          value={searched}
+          onChangeText={setSearched}
+          style={styles.search}
+        />
+        <SortButton descending={descending} onPress={() => setDescending(!descending)} />
+      </View>
+      <FlatList
+        ref={rows}
+        data={shown}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <StoreListItem store={item} type={typeOf(item.type)} onOpen={open} />}
+        ItemSeparatorComponent={Line}
+        ListEmptyComponent={isLoading ? null : <EmptyPage text="无对应门店" />}
+        keyboardShouldPersistTaps="handled"
+      />
+    </View>
+  );
+}
+
+const SortButton = ({ descending, onPress }: { descending: boolean; onPress: () => void }) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={`月成交，${descending ? '从高到低' : '从低到高'}`}
+    onPress={onPress}
+    style={({ pressed }) => [styles.sort, pressed && styles.pressed]}
+  >
+    <Text style={styles.sortText}>月成交</Text>
+    <View>
+      <Svg type="antcaretup" size={9} color={descending ? theme.brand_primary : '#bbb'} />
+      <Svg type="antcaretdown" size={9} color={descending ? '#bbb' : theme.brand_primary} />
+    </View>
+  </Pressable>
+);
+
+const Line = () => <View style={styles.line} />;
+
+const styles = createStyles({
+  card: { flex: 1 },
+  tools: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingLeft: theme.padding },
+  search: { flex: 1 },
+  sort: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    height: theme.touch,
+    paddingHorizontal: theme.padding,
+  },
+  pressed: { opacity: 0.6 },
+  sortText: { fontSize: 14, lineHeight: 20, color: theme.color_text_secondary },
+  line: { height: 1, marginLeft: theme.margin, backgroundColor: theme.color_border },
+});

@@ -1,0 +1,36 @@
+import { TileGrid } from 'app/components/TileGrid';
+import { WorkbenchTile } from 'app/images/WorkbenchTile';
+import { router } from 'app/router/router';
+import { useModel } from 'app/state/model';
+import { Toast } from 'framework/ui-kit/Toast';
+import { type StoreMenuItem, storeMenu } from '../menu';
+import { closedText, storeDetail } from '../storeDetail';
+
+function open({ to, params, needsOpenStore }: StoreMenuItem) {
+  const { role, detail } = storeDetail.getState();
+  const refusal = needsOpenStore && closedText(detail);
+  if (refusal) return Toast.info(refusal);
+  if (typeof to === 'string') router.open(to, params);
+  else router.open(to[role] ?? '', { role });
+}
+
+/** What the user may do in the store that was entered. */
+export function StoreMenu() {
+  const { role, roleKey } = useModel(storeDetail);
+  const allowed = (item: StoreMenuItem) =>
+    item.keys.every((key) => roleKey.includes(key)) && (!item.role || item.role === role);
+  return storeMenu.map(({ title, items }) => (
+    <TileGrid
+      key={title}
+      title={title}
+      items={items
+        .filter((item) => item.greyed || allowed(item))
+        .map((item) => ({
+          text: item.text,
+          picture: <WorkbenchTile name={item.picture} disabled={!allowed(item)} />,
+          disabled: !allowed(item),
+          onPress: () => open(item),
+        }))}
+    />
+  ));
+}

@@ -1,0 +1,45 @@
+import { TileGrid } from 'app/components/TileGrid';
+import { user } from 'app/features/user/user';
+import { WorkbenchTile } from 'app/images/WorkbenchTile';
+import { router } from 'app/router/router';
+import { useModel } from 'app/state/model';
+import { planConfig } from 'framework/core/planConfig';
+import { Toast } from 'framework/ui-kit/Toast';
+import type { WorkbenchGroup, WorkbenchItem } from '../groups';
+import type { purchaseConfig } from '../purchaseConfig';
+
+/** The dealer account that the tiles work for. */
+export interface TileContext {
+  /** The account's code in the back office; without one it can't order. */
+  outId?: string | null;
+  settings: typeof purchaseConfig;
+}
+
+function refusal({ check }: WorkbenchItem, { outId, settings }: TileContext) {
+  if (check === 'dealerCode' && !outId)
+    return () => Toast.info('经销商编码为空，请联系总部人员添加经销商编码后再操作');
+  if (check !== 'planDeadline') return undefined;
+  const { canCreate, errorText } = planConfig(settings.getState().purchasePlanDay);
+  return canCreate ? undefined : () => Toast._info(errorText);
+}
+
+function open(item: WorkbenchItem, context: TileContext) {
+  const refuse = refusal(item, context);
+  if (refuse) refuse();
+  else router.open(item.to, item.params ?? {});
+}
+
+/** A menu group with the tiles that the user's permissions leave of it. */
+export function WorkbenchSection({ group, context }: { group: WorkbenchGroup; context: TileContext }) {
+  const permissions = useModel(user, ({ rolePerminssion }) => rolePerminssion);
+  const may = (key: string) => permissions.includes(key);
+  if (!may(group.key)) return null;
+  const items = group.items
+    .filter(({ keys }) => keys.every(may))
+    .map((item) => ({
+      text: item.text,
+      picture: <WorkbenchTile name={item.picture} />,
+      onPress: () => open(item, context),
+    }));
+  return <TileGrid title={group.title} items={items} />;
+}

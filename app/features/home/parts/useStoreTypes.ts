@@ -1,0 +1,32 @@
+import { getList, getSource } from 'app/features/config/dictService';
+import { theme } from 'framework/ui-kit/theme';
+import { useEffect, useState } from 'react';
+
+const CODE = 'STORE_CHANNEL_TYPE';
+const colors = [theme.brand_primary, '#009944', '#4D79F3'];
+/** Kinds past the ninth have no colour of their own. */
+const COLOURED = 9;
+
+export interface StoreType {
+  text: string;
+  color: string;
+}
+
+const unknown: StoreType = { text: 'none', color: theme.brand_primary };
+
+/** Gives the tag of a store's kind. Until the kinds are known a tag is blank. */
+export function useStoreTypes(): (type: number | string) => StoreType {
+  const [types, setTypes] = useState<Map<string, StoreType>>();
+  useEffect(() => {
+    getSource([CODE])
+      .then((source) =>
+        getList(source, CODE).map(({ value, name }, place): [string, StoreType] => [
+          String(value),
+          { text: name, color: (place < COLOURED && colors[place % colors.length]) || unknown.color },
+        ]),
+      )
+      .catch(() => [])
+      .then((entries) => setTypes(new Map(entries)));
+  }, []);
+  return (type) => (types ? (types.get(String(type)) ?? unknown) : { ...unknown, text: '' });
+}

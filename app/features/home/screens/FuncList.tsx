@@ -1,0 +1,127 @@
+import { PageNavBar } from 'app/components/page/PageNavBar';
+import { withLoading } from 'app/components/page/withLoading';
+import { useOneRun } from 'app/components/useOneRun';
+import { signOut } from 'app/features/user/SignOutButton';
+import { dispatch, useModel } from 'app/state/model';
+import { Svg } from 'framework/ui-kit/Svg';
+import { createStyles } from 'framework/ui-kit/styles';
+import { Toast } from 'framework/ui-kit/Toast';
+import { theme } from 'framework/ui-kit/theme';
+import { Pressable, ScrollView, Text, View } from 'react-native';
+import { funcList } from '../funcList';
+import { openDealerSide, openStoreSide } from '../openBusiness';
+import type { HomeScreenRoutes } from '../routes';
+
+interface Business {
+  title: string;
+  text: string;
+  icon: string;
+  color: string;
+  open: (dealerId?: number) => Promise<string | undefined>;
+}
+
+const businesses: Record<string, Business> = {
+  purchase: {
+    title: '运营管理',
+    text: '经销商端运营管理，功能跟营销系统后台类似，查看数据，建计划，下采购订单等',
+    icon: 'korlo_shopcar',
+    color: '#A8583C',
+    open: openDealerSide,
+  },
+  store: {
+    title: '门店管理',
+    text: '管理已关联的门店，销售订单、商机管理、上样活动等',
+    icon: 'korlo_store',
+    color: theme.brown,
+    open: () => openStoreSide('非店长、店员、管理员无法使用该功能'),
+  },
+};
+
+export const onEnter = () => {
+  dispatch(funcList.getFuncList());
+};
+
+function FuncList({ params }: { params: HomeScreenRoutes['FuncList'] }) {
+  const list = useModel(funcList, (state) => state.list);
+  const { run: choose } = useOneRun(async ({ open }: Business) => {
+    const problem = await open(params?.dealerId);
+    if (problem) Toast.info(problem);
+  });
+
+  return (
+    <View style={styles.page}>
+      <PageNavBar
+        style={styles.header}
+        iconName=""
+        leftContent={<Text style={styles.signOut}>退出</Text>}
+        onLeftPress={signOut}
+      >
+        选择功能模块
+      </PageNavBar>
+      <Text style={styles.caption}>请根据使用需求选择功能模块</Text>
+      <ScrollView style={styles.panel} contentContainerStyle={styles.cards}>
+        {list.map((key) => {
+          const business = businesses[key];
+          return business && <Card key={key} business={business} onPress={() => choose(business)} />;
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+function Card({ business, onPress }: { business: Business; onPress: () => void }) {
+  const { title, text, icon, color } = business;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, { backgroundColor: color }, pressed && styles.pressed]}
+    >
+      <View style={styles.texts}>
+        <Text style={styles.title}>{title}</Text>
+        <Text style={styles.text}>{text}</Text>
+      </View>
+      <View style={styles.circle}>
+        <Svg type={icon} size={50} color={color} />
+      </View>
+    </Pressable>
+  );
+}
+
+export default withLoading(FuncList);
+
+const styles = createStyles({
+  page: { flex: 1, backgroundColor: '#fefefe' },
+  header: { backgroundColor: theme.transparent },
+  signOut: { fontSize: 14, lineHeight: 20, color: theme.color_text_secondary },
+  caption: {
+    marginTop: 8,
+    marginBottom: 16,
+    textAlign: 'center',
+    fontSize: 14,
+    lineHeight: 20,
+    color: theme.color_text_secondary,
+  },
+  panel: { flex: 1, backgroundColor: theme.white, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  cards: { padding: 20, gap: 16 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    minHeight: 136,
+    padding: 20,
+    borderRadius: 8,
+  },
+  pressed: { opacity: 0.85 },
+  texts: { flex: 1, gap: 8 },
+  title: { fontSize: 20, lineHeight: 28, fontWeight: 'bold', color: theme.white },
+  text: { fontSize: 14, lineHeight: 20, color: theme.white },
+  circle: {
+    width: 84,
+    height: 84,
+    borderRadius: 42,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.white,
+  },
+});

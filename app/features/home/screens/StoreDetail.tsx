@@ -1,0 +1,64 @@
+import { fixedWan } from 'app/components/formatMoney';
+import { WorkHome } from 'app/components/page/WorkHome';
+import { router } from 'app/router/router';
+import { dispatch, useModel } from 'app/state/model';
+import { decimal } from 'framework/core/decimal';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { StoreInfoPop } from '../parts/StoreInfoPop';
+import { StoreMenu } from '../parts/StoreMenu';
+import { currentStoreId, storeDetail } from '../storeDetail';
+
+export const onEnter = () => {
+  const id = currentStoreId();
+  if (id) dispatch(storeDetail.getStoreStat(id));
+};
+
+/** The first tab of a store. */
+export default function StoreDetail() {
+  const { detail, needSkip } = useModel(storeDetail);
+  const [infoShown, setInfoShown] = useState(false);
+  return (
+    <View style={styles.page}>
+      <WorkHome
+        name={detail.storeBasicDto.name}
+        switchLabel={needSkip ? undefined : '切换门店'}
+        onPress={(isIcon) => (isIcon ? router.pop() : setInfoShown(true))}
+        figures={<Figures />}
+      >
+        <StoreMenu />
+      </WorkHome>
+      {infoShown && <StoreInfoPop onPress={() => setInfoShown(false)} />}
+    </View>
+  );
+}
+
+function Figures() {
+  const { dailyCount, thisYearCount, lastMonthCount, monthlyCount } = useModel(
+    storeDetail,
+    ({ stat }) => stat,
+  );
+  return (
+    <View style={styles.figures}>
+      <Figure label="今日成交" value={`${decimal(dailyCount).toFixed(1)} 元`} />
+      <Figure label="本年成交" value={`${fixedWan(thisYearCount)} 万`} />
+      <Figure label="上月成交" value={`${fixedWan(lastMonthCount)} 万`} />
+      <Figure label="本月成交" value={`${fixedWan(monthlyCount)} 万`} />
+    </View>
+  );
+}
+
+const Figure = ({ label, value }: { label: string; value: string }) => (
+  <Text style={styles.figure}>
+    {label} <Text style={styles.value}>{value}</Text>
+  </Text>
+);
+
+const styles = createStyles({
+  page: { flex: 1 },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 4 },
+  figure: { width: '50%', fontSize: 12, lineHeight: 18, color: theme.white },
+  value: { fontWeight: '500' },
+});

@@ -1,0 +1,36 @@
+import { fixedWan } from 'app/components/formatMoney';
+import { useModel } from 'app/state/model';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { Text, View } from 'react-native';
+import { companyDetail } from '../companyDetail';
+import { dealerGroups } from '../groups';
+import { WorkbenchPage } from '../parts/WorkbenchPage';
+import { purchaseConfig } from '../purchaseConfig';
+
+export default function Workbench() {
+  const { dealerName, outId, productTeamTaskProgressVos } = useModel(companyDetail).detail;
+  return (
+    <WorkbenchPage
+      dealerName={dealerName}
+      groups={dealerGroups}
+      context={{ outId, settings: purchaseConfig }}
+    >
+      {productTeamTaskProgressVos?.map(
+        ({ productGroupId, productGroupName, invoicePrice, contractPrice }) => (
+          <View key={productGroupId} style={styles.task}>
+            <Text style={styles.text}>{productGroupName}任务</Text>
+            <Text style={styles.text}>
+              {fixedWan(invoicePrice)}万元 / {fixedWan(contractPrice)}万元
+            </Text>
+          </View>
+        ),
+      )}
+    </WorkbenchPage>
+  );
+}
+
+const styles = createStyles({
+  task: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
+  text: { fontSize: 12, lineHeight: 18, color: theme.white },
+});

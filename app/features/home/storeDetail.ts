@@ -1,0 +1,92 @@
+import type { StoreRole } from 'app/features/user/userService';
+import { defineModel, dispatch, withEffects } from 'app/state/model';
+import { keysOfRole, type StoreKey } from './storeRoleKeys';
+import {
+  changeStore,
+  getStoreDetail,
+  getStoreStat,
+  type StoreAddress,
+  type StoreDetailRecord,
+  type StoreId,
+  type StoreStat,
+  updateStoreAddress,
+} from './storeService';
+
+interface StoreDetailState {
+  detail: StoreDetailRecord;
+  stat: StoreStat;
+  role: StoreRole;
+  /** The user was taken straight into the store and has no list to go back to. */
+  needSkip: boolean;
+  roleKey: readonly StoreKey[];
+}
+
+const noStat: StoreStat = { dailyCount: 0, monthlyCount: 0, thisYearCount: 0, lastMonthCount: 0 };
+const initial: StoreDetailState = {
+  detail: { storeBasicDto: {}, storeDetailDto: {} },
+  stat: noStat,
+  role: '',
+  needSkip: false,
+  roleKey: [],
+};
+
+const base = defineModel('storeDetail', initial, {
+  setDetail: (_state, detail: StoreDetailRecord) => ({ detail }),
+  setStoreStat: (_state, stat: StoreStat) => ({ stat }),
+  setRole: (_state, { role, needSkip = false }: { role: StoreRole; needSkip?: boolean }) => ({
+    role,
+    needSkip,
+    roleKey: keysOfRole(role),
+  }),
+  updateDetail: ({ detail }, data: Partial<StoreAddress>) => ({
+    detail: { ...detail, storeBasicDto: { ...detail.storeBasicDto, ...data } },
+  }),
+  clear: () => initial,
+});
+
+/** The store that the user has entered, and what the user may do there. */
+export const storeDetail = withEffects(base, {
+  /**
+   * The one way into a store. Yields the store's record; nothing when the user has no role there, and then
+   * no store may be opened.
+   */
+  async enter({ id, needSkip }: { id: StoreId; needSkip?: boolean }) {
+    const role = await changeStore(id);
+    const detail = role ? await dispatch(storeDetail.getStoreDetail(id)) : undefined;
+    dispatch(base.setRole({ role, needSkip }));
+    return detail?.storeBasicDto ? detail : undefined;
+  },
+  async getStoreDetail(id: StoreId) {
+    const detail = await getStoreDetail(id);
+    if (detail) dispatch(base.setDetail(detail));
+    return detail;
+  },
+  async getStoreStat(storeId: StoreId) {
+    const rows = await getStoreStat(storeId);
+    // The user may be in another store by now.
+    if (storeId === base.getState().detail.storeBasicDto.id)
+      dispatch(base.setStoreStat({ ...noStat, ...rows?.[0] }));
+    return rows;
+  },
+  /** Saves the address, and shows it in the store's record once the backend has taken it. */
+  async updateStoreAddress({ id, data }: { id: StoreId; data: Partial<StoreAddress> }) {
+    await updateStoreAddress(id, data);
+    dispatch(base.updateDetail(data));
+  },
+});
+
+/** The store that was entered. */
+export const currentStoreId = () => storeDetail.getState().detail.storeBasicDto.id;
+
+/** Where a store is, in one line. */
+export const storeAddress = ({ province, city, region, addressDetail }: Partial<StoreAddress>) =>
+  [province, city, region, addressDetail].filter(Boolean).join('') || '暂无填写';
+
+/** Whether the user's role in the store that was entered holds the key. */
+export const hasStoreKey = (key: StoreKey) => storeDetail.getState().roleKey.includes(key);
+
+const OPEN = 2;
+
+/** Why the store takes no orders; nothing while it does. */
+export const closedText = ({ storeBasicDto }: StoreDetailRecord): string | undefined =>
+  Number(storeBasicDto.status) === OPEN ? undefined : '门店为非营业状态，不可进行录单操作';

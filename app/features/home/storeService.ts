@@ -1,0 +1,102 @@
+import type { StoreRole } from 'app/features/user/userService';
+import { agent } from 'framework/core/agent';
+import { bodyOf, path, textOf } from 'framework/core/request';
+
+const ORDERS = '/api/parvenza/mobile/order';
+
+export type StoreId = number | string;
+
+/** A row of the store list, with the store's deals in yuan. */
+export interface StoreListRow {
+  id: number;
+  name: string;
+  /** A value of the dictionary "STORE_CHANNEL_TYPE". */
+  type: number | string;
+  dailyCount: number;
+  monthlyCount: number;
+}
+
+/** The deals of all the user's stores together, in yuan. */
+export interface StoreStatSum {
+  dailyCount: number;
+  monthlyCount: number;
+  groups: { id: number; name: string; dailyCount: number; monthlyCount: number }[];
+}
+
+/** One store's deals in yuan. */
+export interface StoreStat {
+  dailyCount: number;
+  monthlyCount: number;
+  thisYearCount: number;
+  lastMonthCount: number;
+}
+
+export interface StoreAddress {
+  province: string;
+  city: string;
+  region: string;
+  provinceId: number | string;
+  cityId: number | string;
+  regionId: number | string;
+  /** The region's names joined with blanks; empty for a store whose address was never set. */
+  addressInfo: string;
+  addressDetail: string;
+  adCode: string;
+  latitude: number | string;
+  longitude: number | string;
+}
+
+export interface StoreBasic extends StoreAddress {
+  id: number;
+  name: string;
+  /** 2: the store is open; in every other status it takes no orders. */
+  status: number;
+  type: number | string;
+  /** 2: a store of a chain, whose orders carry the chain's own numbers. */
+  channelType: number;
+  level: number;
+  /** Ids of the goods categories it sells, as the goods calls take them. */
+  businessCategory: string;
+  /** 1: install requests say what service is wanted. */
+  deliveryInstall: number;
+}
+
+export interface StoreDetailRecord {
+  /** Empty while no store has been entered. */
+  storeBasicDto: Partial<StoreBasic>;
+  storeDetailDto?: object;
+  memberAccountInfos?: { name: string; mobile: string }[];
+  /** 1: goods are shown with their stock. */
+  isShowOnApp?: number;
+  /** 1: order lines name the warehouse that they are delivered from. */
+  selectWarehouseOnApp?: number;
+  coopType?: number | string;
+}
+
+/** Makes the store the user's current one; yields what the user is there. */
+export const changeStore = (id: StoreId) =>
+  textOf(agent.put(path`/api/admin/mobile/user/${id}/change`)) as Promise<StoreRole>;
+
+export const getStoreList = () => bodyOf<StoreListRow[]>(agent.get(`${ORDERS}/aggregation/group`));
+
+export const getAllStat = () => bodyOf<StoreStatSum>(agent.get(`${ORDERS}/aggregation/sum`));
+
+export const getStoreStat = (storeId: StoreId) =>
+  bodyOf<StoreStat[]>(agent.get(`${ORDERS}/aggregation/group`).query({ storeId }));
+
+export const getStoreDetail = (id: StoreId) =>
+  bodyOf<StoreDetailRecord>(agent.get(path`/api/admin/mobile/store/${id}/detail`));
+
+export const updateStoreAddress = (id: StoreId, address: Partial<StoreAddress>) =>
+  bodyOf(agent.post(path`/api/admin/store/${id}/address`).send(address));
+
+/** What a goods category brought this month, in pieces and yuan. */
+export interface CategorySales {
+  id: number;
+  name: string;
+  times: number;
+  monthlyCount: number;
+}
+
+export const getCategorySales = () =>
+  bodyOf<CategorySales[]>(agent.get(`${ORDERS}/aggregation/group/category`));

@@ -1,0 +1,135 @@
+import { useIsFocused } from '@react-navigation/native';
+import { DashSection } from 'app/components/DashSection';
+import { showFormError } from 'app/components/form/showFormError';
+import { useSave } from 'app/components/form/useSave';
+import { formatMoney } from 'app/components/formatMoney';
+import { item } from 'app/features/goods/item';
+import { orderTotals } from 'app/features/goods/orderLines';
+import type { LineLook } from 'app/features/goods/parts/OrderItem';
+import { router } from 'app/router/router';
+import { dispatch, useModel } from 'app/state/model';
+import { operateCodes } from 'framework/core/operateCode';
+import { Form, useForm } from 'framework/ui-kit/Form';
+import { Modal } from 'framework/ui-kit/Modal';
+import { createStyles } from 'framework/ui-kit/styles';
+import { Toast } from 'framework/ui-kit/Toast';
+import { theme } from 'framework/ui-kit/theme';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView } from 'react-native';
+import type { OrderModel } from '../orderDetail';
+import type { OrderSource } from '../orderSource';
+import { CustomerInfoCard } from '../sections/CustomerInfoCard';
+import { ChosenGifts, ChosenGoods, useOrderTotals } from './ChosenParts';
+import { OrderPhotos } from './OrderPhotos';
+import { OrderRemark } from './OrderRemark';
+import { OrderTermsFields } from './OrderTermsFields';
+import { type OrderOrigin, openForm, payloadOf, problemOf, totalLimits } from './orderForm';
+import { SubmitBar } from './SubmitBar';
+
+export interface OrderFormProps {
+  source: OrderSource;
+  origin: OrderOrigin;
+  /** The store that sells. */
+  storeId?: number;
+  lines: LineLook;
+}
+
+const doneText = ({ orderId, oppoId }: OrderOrigin) => {
+  if (orderId) return '保存成功';
+  return oppoId ? '商机转订单成功' : '创建成功';
+};
+
+/** The form of an order whose record and goods are in the models. */
+export function OrderForm({ source, origin, storeId, lines }: OrderFormProps) {
+  const { model, routes } = source;
+  const { orderId } = origin;
+  const order = useDraft(model, orderId);
+  const [terms, setTerms] = useState(() => openForm(order));
+  const change = (part: Partial<typeof terms>) => setTerms((now) => ({ ...now, ...part }));
+  const form = useForm<{ paymentFee?: string; serverCode: string; remark: string }>();
+  const [codeOf] = useState(operateCodes);
+  const isSure = useRef(false);
+  const { save, isSaving } = useSave(() =>
+    orderId ? router.replace(routes.detail, { orderId, reloadBack: true }) : router.pop(),
+  );
+
+  const submit = () =>
+    form.validateFields((errors, texts) => {
+      if (errors) return showFormError(errors);
+      const { hasChoose: items, choosedCampain: combos, giftChoose: gifts } = item.getState();
+      const parts = { order, items, combos, gifts };
+      const filled = { ...terms, ...texts };
+      const { total } = orderTotals(items, combos, gifts);
+      const problem = problemOf(parts, filled, total, origin);
+      if (problem) return Toast.info(problem);
+      if (total > totalLimits.highest) return Toast.info('订单总金额不能超过 999W');
+      if (total > totalLimits.unusual && !isSure.current) return ask();
+      // A new order keeps its one id, so that it can never be placed twice.
+      const code = codeOf(orderId ? { ...parts, ...filled } : undefined);
+      const payload = payloadOf(parts, filled, origin, storeId, code);
+      save(
+        () => dispatch(orderId ? model.updateOrder(payload) : model.createOrder(payload)),
+        doneText(origin),
+      );
+    });
+
+  const ask = () =>
+    Modal.alert('温馨提示', '该订单总额已经超过10万元！请确定商品价格，数量是否有误！', [
+      { text: '关闭' },
+      {
+        text: '我已确定',
+        onPress: () => {
+          isSure.current = true;
+          submit();
+        },
+      },
+    ]);
+
+  const openCustomer = () => router.push('Customer', { source });
+  return (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled" style={isSaving && styles.saving}>
+        <Form form={form} style={styles.body}>
+          {order.purchaserName ? (
+            <CustomerInfoCard from={order} onPress={openCustomer} />
+          ) : (
+            <DashSection title="添加客户" onPress={openCustomer} />
+          )}
+          <ChosenGoods {...lines} />
+          <ChosenGifts {...lines} />
+          <OrderTermsFields form={terms} onChange={change} deposit={order.deposit} isPlaced={!!orderId} />
+          <OrderPhotos
+            label="附件"
+            photos={terms.attachmentList}
+            onChange={(attachmentList) => change({ attachmentList })}
+          />
+          <OrderRemark label="备注" remark={terms.remark} />
+        </Form>
+      </ScrollView>
+      <TotalBar disabled={isSaving} onPress={submit} />
+    </>
+  );
+}
+
+const TotalBar = (props: { disabled: boolean; onPress: () => void }) => (
+  <SubmitBar {...props} amount={formatMoney(useOrderTotals().total)} />
+);
+
+/** The record in hand. An order that was opened meanwhile, from a notification, doesn't take its place. */
+function useDraft(model: OrderModel, orderId: OrderOrigin['orderId']) {
+  const detail = useModel(model, (state) => state.detail);
+  const draft = useRef(detail);
+  const isMine = String(detail.id ?? '') === String(orderId ?? '');
+  if (isMine) draft.current = detail;
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && !isMine) dispatch(model.setDetail(draft.current));
+  }, [isFocused, isMine]);
+  return draft.current;
+}
+
+const styles = createStyles({
+  // What would be typed now is no longer part of what is sent.
+  saving: { pointerEvents: 'none' },
+  body: { paddingTop: 4, paddingHorizontal: theme.padding },
+});

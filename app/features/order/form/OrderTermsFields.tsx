@@ -1,0 +1,101 @@
+import { Divider } from 'app/components/Divider';
+import { ChoiceRow } from 'app/components/form/ChoiceRow';
+import { DateRow } from 'app/components/form/DateRow';
+import { DeliveryWindow } from 'app/components/form/DeliveryWindow';
+import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
+import { SectionCard } from 'app/components/record/SectionCard';
+import dayjs from 'dayjs';
+import { Toast } from 'framework/ui-kit/Toast';
+import { deliverGetBySelf, deliverGetBySubscribe, paymentTypeAll, paymentTypePart } from '../codes';
+import { BookTimeFields } from '../parts/BookTimeFields';
+import type { OrderForm } from './orderForm';
+
+interface OrderTermsFieldsProps {
+  form: OrderForm;
+  onChange: (change: Partial<OrderForm>) => void;
+  /** What was paid on the lead already. */
+  deposit?: number | string | null;
+  /** An order that was placed: when its goods are installed is set elsewhere. */
+  isPlaced: boolean;
+}
+
+const payments = [
+  { value: paymentTypeAll, text: '全款' },
+  { value: paymentTypePart, text: '预付款' },
+];
+const deliveries = [
+  { value: deliverGetBySelf, text: '自提' },
+  { value: deliverGetBySubscribe, text: '预约' },
+];
+
+const voucher = [{ pattern: /^[a-z\d]{1,20}$/i, message: '服务凭证为20位以内数字、字母' }];
+
+/** How the order is paid, delivered and installed. */
+export const OrderTermsFields = ({ form, onChange, deposit, isPlaced }: OrderTermsFieldsProps) => (
+  <>
+    <SectionCard label="付款信息" showIcon>
+      {Number(deposit) > 0 && (
+        <>
+          <FloatingLabelInput holderText="商机定金" editable={false} value={String(deposit)} />
+          <Divider />
+        </>
+      )}
+      <ChoiceRow
+        label="付款方式"
+        options={payments}
+        value={form.paymentType}
+        onChange={(paymentType) =>
+          onChange(paymentType === paymentTypePart ? { paymentType } : { paymentType, paymentFee: '' })
+        }
+      />
+      {form.paymentType === paymentTypePart && (
+        <>
+          <Divider />
+          <FloatingLabelInput
+            holderText="预付金额"
+            type="money"
+            maxLength={12}
+            fieldProps={{ name: 'paymentFee', initialValue: form.paymentFee }}
+          />
+        </>
+      )}
+    </SectionCard>
+    <SectionCard label="其他信息" showIcon>
+      <ChoiceRow
+        label="发货方式"
+        options={deliveries}
+        value={form.deliveryType}
+        onChange={(deliveryType) => onChange({ deliveryType })}
+      />
+      <Divider />
+      <DeliveryWindow
+        startFirst
+        deliveryStrAt={form.deliveryStrAt}
+        deliveryEndAt={form.deliveryEndAt}
+        onChange={onChange}
+      />
+      <Divider />
+      <DateRow
+        label="成交时间"
+        day={form.tradeDate}
+        format="YYYY.MM.DD"
+        dateMode="datetime"
+        maxDate={dayjs().toDate()}
+        onChange={(tradeDate) => onChange({ tradeDate })}
+      />
+    </SectionCard>
+    <SectionCard label="售后保障" showIcon>
+      <BookTimeFields
+        bookDay={form.bookDay}
+        bookSlot={form.bookSlot}
+        onChange={onChange}
+        onPress={isPlaced ? () => Toast.info('请在订单详情里修改期望安装日期') : undefined}
+      />
+      <Divider />
+      <FloatingLabelInput
+        holderText="服务凭证"
+        fieldProps={{ name: 'serverCode', initialValue: form.serverCode, rules: voucher }}
+      />
+    </SectionCard>
+  </>
+);

@@ -1,0 +1,46 @@
+import { FooterButton } from 'app/features/goods/parts/FooterButton';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+interface SubmitBarProps {
+  amount: string;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+/** The foot of an order's form: what the order comes to, and the button that sends it. */
+export function SubmitBar({ amount, disabled, onPress }: SubmitBarProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.bar, { paddingBottom: bottom }]}>
+      <View style={styles.total}>
+        <Text style={styles.text}>订单金额：</Text>
+        <Text style={styles.amount}>{`￥\u00a0${amount}`}</Text>
+      </View>
+      <FooterButton title="提交订单" disabled={disabled} onPress={onPress} />
+    </View>
+  );
+}
+
+const styles = createStyles({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderTopWidth: theme.border_width_md,
+    borderTopColor: theme.border_color_base,
+    backgroundColor: theme.white,
+  },
+  // A high amount moves below its label.
+  total: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    paddingHorizontal: theme.padding,
+  },
+  text: { fontSize: 14, lineHeight: 24, color: theme.dark },
+  amount: { fontSize: 18, lineHeight: 24, color: theme.orange },
+});

@@ -1,0 +1,115 @@
+import type { RetailOrderLine } from 'app/features/goods/goodsTypes';
+import { keysOfRole } from 'app/features/home/storeRoleKeys';
+import type { StoreRole } from 'app/features/user/userService';
+import { expect, it } from 'vitest';
+import { getOrderStatusDesc, getOrderStkStatusDesc, getWorkOrderCancelReasonDesc } from './codes';
+import { type OrderForm, openForm, payloadOf, problemOf } from './form/orderForm';
+import type { OrderDraft } from './orderTypes';
+import { editingOf, storeRights } from './rights';
+
+const goods: RetailOrderLine = {
+  itemId: 1,
+  itemCode: 'G1',
+  name: '',
+  model: '',
+  quantity: 2,
+  canCreateWorkOrderQty: 2,
+};
+const placed: OrderDraft = {
+  id: 5,
+  status: 1,
+  stkOutStat: 18,
+  auditStatus: 0,
+  clerkId: 7,
+  items: [goods],
+  createdAt: new Date(2024, 4, 1, 10).getTime(),
+};
+
+it('describes codes that come as numbers or texts, and none that it does not know', () => {
+  expect(getOrderStatusDesc('-17').text).toBe('已取消');
+  expect([getOrderStatusDesc(16).text, getOrderStkStatusDesc(16).text]).toEqual(['已出库', '全部出库']);
+  expect([getOrderStatusDesc(null), getOrderStatusDesc('toString'), getOrderStatusDesc(0)]).toEqual([
+    {},
+    {},
+    {},
+  ]);
+  expect(getWorkOrderCancelReasonDesc('')).toEqual({ text: '--' });
+});
+
+it.each<[string, OrderDraft, ReturnType<typeof editingOf>]>([
+  ['open', {}, 'full'],
+  ['audited', { auditStatus: 1 }, 'time'],
+  ['partly out of the warehouse', { stkOutStat: 17 }, 'time'],
+  ['sent', { status: 110 }, 'time'],
+  ['with an install booked', { items: [{ ...goods, canCreateWorkOrderQty: 1 }] }, 'time'],
+  ['cancelled', { status: -17 }, undefined],
+  ['closed by the dealer', { isClosed: 1 }, undefined],
+])('edits an order that is %s as it may be', (_, change, expected) => {
+  expect(editingOf({ ...placed, ...change })).toBe(expected);
+});
+
+it.each<[StoreRole, number, boolean, boolean]>([
+  ['shopower', 1, true, true],
+  ['admin', 7, false, false],
+  ['clerk', 7, true, false],
+  ['clerk', 1, false, false],
+])('lets %s %d edit: %s, cancel: %s', (role, userId, edit, cancel) => {
+  expect(storeRights(placed, { role, userId, roleKey: keysOfRole(role) })).toEqual({ edit, cancel });
+});
+
+const customer: OrderDraft = {
+  purchaserName: '王芳',
+  purchaserContract: '13900000001',
+  address: '文三路1号',
+};
+const window = { deliveryStrAt: '2024-05-03', deliveryEndAt: '2024-05-04' };
+const parts = { order: { ...customer, deposit: 500 }, items: [goods], combos: [], gifts: [] };
+
+it.each<[string | undefined, Partial<OrderForm>, number, number?]>([
+  ['订单金额不能为0', {}, 0],
+  ['请输入预付款定金', { paymentType: 2 }, 2000],
+  ['预付款定金要大于0', { paymentType: 2, paymentFee: '0.00' }, 2000],
+  ['预付金额仅支持两位小数且不小于0', { paymentType: 2, paymentFee: '12.345' }, 2000],
+  ['预付款须小于1500.1', { paymentType: 2, paymentFee: '1500.1' }, 2000.1],
+  [undefined, { paymentType: 2, paymentFee: '1500.09' }, 2000.1],
+  ['请选择送货起始时间', { deliveryStrAt: undefined }, 2000],
+  ['请选择期望预约日期', { bookSlot: '02' }, 2000],
+  ['请选择期望预约时间段', { bookDay: '2024-05-09' }, 2000],
+  ['选择的成交时间不能大于创建时间', { tradeDate: '2024-05-02' }, 2000, 5],
+  [undefined, { tradeDate: '2024-05-01', bookSlot: '02' }, 2000, 5],
+])('says %s', (problem, change, total, orderId) => {
+  const order = { ...parts.order, createdAt: placed.createdAt };
+  const form = { ...openForm(), ...window, ...change };
+  expect(problemOf({ ...parts, order }, form, total, { orderId })).toBe(problem);
+});
+
+it('lays the form over the record that is sent back', () => {
+  const order = {
+    ...placed,
+    ...customer,
+    deposit: 500,
+    discount: 20,
+    submittedReceiverInfoDto: { receiverName: '旧' },
+  };
+  const form = { ...openForm(order), ...window, paymentFee: '300', bookDay: '2024-05-09', bookSlot: '02' };
+  const payload = payloadOf({ ...parts, order }, form, { orderId: '5' }, 501, 'code');
+  expect(payload).toMatchObject({
+    id: 5,
+    clerkId: 7,
+    storeId: 501,
+    operateCode: 'code',
+    deposit: null,
+    paymentFee: '',
+    crmBookTime: new Date(2024, 4, 9, 12).getTime(),
+    crmBookTimeScope: '02',
+    submittedReceiverInfoDto: { receiverName: '王芳', receiverAddress: '文三路1号' },
+  });
+  expect(payload).not.toHaveProperty('discount');
+  const fromLead = payloadOf(parts, openForm(), { oppoId: 9 }, 501, 'code');
+  expect(fromLead).toMatchObject({
+    deposit: 500,
+    opportunityId: 9,
+    crmBookTime: null,
+    crmBookTimeScope: null,
+  });
+});

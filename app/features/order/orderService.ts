@@ -1,0 +1,61 @@
+import type { StoreId } from 'app/features/home/storeService';
+import { agent } from 'framework/core/agent';
+import { orderEditPermissionsUrl } from 'framework/core/domains';
+import { bodyOf, type Page, type PageQuery, path, replyOf } from 'framework/core/request';
+import type { OrderChange, OrderLogEntry, RetailOrder, RetailOrderPayload } from './orderTypes';
+
+const ORDERS = '/api/parvenza/mobile/order';
+
+export interface OrderQuery {
+  storeId?: StoreId;
+  /** One status or several, joined by commas; all when empty. */
+  status?: number | string;
+  /** Customer, phone or order number. */
+  queryCriteria?: string;
+}
+
+export const getOrders = (query: OrderQuery & PageQuery) =>
+  bodyOf<Page<RetailOrder>>(agent.get(`${ORDERS}/paging`).query(query));
+
+export const getOrder = (id: number | string) =>
+  bodyOf<RetailOrder>(agent.get(path`/api/parvenza/mobile/order/${id}`));
+
+export const createOrder = (order: RetailOrderPayload) =>
+  bodyOf(agent.post(`${ORDERS}/new_order`).send(order));
+
+export const updateOrder = (order: RetailOrderPayload) =>
+  bodyOf(agent.put(`${ORDERS}/update_order`).send(order));
+
+export const cancelOrder = (id: number | string) => bodyOf(agent.del(path`/api/parvenza/mobile/order/${id}`));
+
+export interface BookTime {
+  id: number | string;
+  crmBookTime: number;
+  crmBookTimeScope: string;
+}
+
+/** Whatever the backend answers says yes, but for an empty reply. */
+export const bookTime = (wish: BookTime) => replyOf(agent.post(`${ORDERS}/update_crmBookTime`).send(wish));
+
+export const getOrderLogList = (query: { orderId: number | string } & PageQuery) =>
+  bodyOf<Page<OrderLogEntry>>(agent.get(`${ORDERS}/log/paging`).query(query));
+
+export const getOrderLog = (logId: number | string) =>
+  bodyOf<OrderChange>(agent.get(path`/api/parvenza/mobile/order/log/${logId}`));
+
+/** What may still be changed on an order that the full form no longer takes. */
+export interface OrderEditPermissions {
+  canEditDeliverTime?: boolean;
+  canEditAttachment?: boolean;
+  canEditRemark?: boolean;
+}
+
+/** A public document: it is asked for without the login. Without it nothing may be changed. */
+export async function getOrderEditPermissions(): Promise<OrderEditPermissions> {
+  try {
+    const document = await (await fetch(orderEditPermissionsUrl)).json();
+    return document && typeof document === 'object' ? document : {};
+  } catch {
+    return {};
+  }
+}

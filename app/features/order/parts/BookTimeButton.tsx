@@ -1,0 +1,89 @@
+import { PopupModal } from 'app/components/PopupModal';
+import { useOneRun } from 'app/components/useOneRun';
+import { dispatch } from 'app/state/model';
+import dayjs from 'dayjs';
+import { Button } from 'framework/ui-kit/Button';
+import { createStyles } from 'framework/ui-kit/styles';
+import { Toast } from 'framework/ui-kit/Toast';
+import { theme } from 'framework/ui-kit/theme';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { bookTimeOf } from '../bookTime';
+import type { OrderModel } from '../orderDetail';
+import type { RetailOrder } from '../orderTypes';
+import { BookTimeFields, type BookTimeWish } from './BookTimeFields';
+
+const MOST_CHANGES = 3;
+const NOT_INSTALLED = 0;
+/** The message can be read before the sheet leaves. */
+const READ_MS = 2000;
+
+interface BookTimeButtonProps {
+  model: OrderModel;
+  order: RetailOrder;
+  /** The order has changed. */
+  onSaved: () => void;
+}
+
+const wishOf = ({ crmBookTime, crmBookTimeScope }: RetailOrder): BookTimeWish => ({
+  bookDay: crmBookTime ? dayjs(crmBookTime).format('YYYY-MM-DD') : undefined,
+  bookSlot: crmBookTimeScope ?? '0',
+});
+
+/** The button that sets when the goods are to be installed; that may be changed three times. */
+export function BookTimeButton({ model, order, onSaved }: BookTimeButtonProps) {
+  const [visible, setVisible] = useState(false);
+  const [chosen, setChosen] = useState<Partial<BookTimeWish>>({});
+  const wish = { ...wishOf(order), ...chosen };
+  const changes = order.updateCrmBookTimeCnt ?? 0;
+
+  const open = () => {
+    if (Number(order.installStatus) !== NOT_INSTALLED)
+      return Toast.info('该订单已产生报装工单，不能填写预期安装时间了');
+    if (changes >= MOST_CHANGES) return Toast.info('已没有修改次数');
+    setVisible(true);
+  };
+
+  const { run: save } = useOneRun(async () => {
+    if (!wish.bookDay) return Toast.info('请选择期望预约日期');
+    const time = bookTimeOf(wish.bookDay, wish.bookSlot);
+    if (time.crmBookTime === null) return Toast.info('请选择期望预约时间段');
+
+    Toast.loading('数据提交中');
+    const taken = await dispatch(model.bookTime({ id: order.id, ...time })).finally(Toast.hide);
+    Toast.info(taken ? '成功提交期望安装时间' : '提交数据有误');
+    if (!taken) return;
+    onSaved();
+    await new Promise((read) => setTimeout(read, READ_MS));
+    setVisible(false);
+  });
+
+  return (
+    <>
+      <Button size="small" onPress={open}>
+        期望安装时间
+      </Button>
+      <PopupModal
+        visible={visible}
+        title={`选择期望安装时间(还有${MOST_CHANGES - changes}次修改次数)`}
+        closeable
+        onClose={() => setVisible(false)}
+      >
+        <BookTimeFields {...wish} onChange={(change) => setChosen({ ...chosen, ...change })} />
+        <View style={styles.foot}>
+          <Button type="default" style={styles.button} onPress={() => setVisible(false)}>
+            关闭
+          </Button>
+          <Button style={styles.button} onPress={save}>
+            确定
+          </Button>
+        </View>
+      </PopupModal>
+    </>
+  );
+}
+
+const styles = createStyles({
+  foot: { flexDirection: 'row', gap: 12, padding: theme.padding },
+  button: { flex: 1 },
+});

@@ -1,0 +1,45 @@
+import { Divider } from 'app/components/Divider';
+import { ChoiceRow } from 'app/components/form/ChoiceRow';
+import { DateRow } from 'app/components/form/DateRow';
+import dayjs from 'dayjs';
+import { bookTimeSlots } from '../bookTime';
+
+export interface BookTimeWish {
+  /** "YYYY-MM-DD" */
+  bookDay?: string;
+  /** A slot's code; anything else is none. */
+  bookSlot: string;
+}
+
+interface BookTimeFieldsProps extends BookTimeWish {
+  onChange: (change: Partial<BookTimeWish>) => void;
+  /** Takes every press in place of a change. */
+  onPress?: () => void;
+}
+
+const slots = bookTimeSlots.map(({ code, label }) => ({ value: code as string, text: label }));
+
+/** The day and the part of it on which the customer wants the goods installed: from tomorrow to the year's end. */
+export function BookTimeFields({ bookDay, bookSlot, onChange, onPress }: BookTimeFieldsProps) {
+  const tomorrow = dayjs().add(1, 'day');
+  return (
+    <>
+      <DateRow
+        label="期望安装日期"
+        hint="请选择期望安装日期"
+        day={bookDay}
+        minDate={tomorrow.format('YYYY-MM-DD')}
+        maxDate={tomorrow.endOf('year').format('YYYY-MM-DD')}
+        onChange={(day) => onChange({ bookDay: day })}
+        onPress={onPress}
+      />
+      <Divider />
+      <ChoiceRow
+        label="期望安装时间"
+        options={slots}
+        value={bookSlot}
+        onChange={onPress ?? ((slot) => onChange({ bookSlot: slot }))}
+      />
+    </>
+  );
+}

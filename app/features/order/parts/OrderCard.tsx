@@ -1,0 +1,123 @@
+import { Divider } from 'app/components/Divider';
+import { formatMoney } from 'app/components/formatMoney';
+import { PhoneLink } from 'app/components/record/PhoneLink';
+import { ComboCard } from 'app/features/goods/parts/ComboCard';
+import { OrderItem } from 'app/features/goods/parts/OrderItem';
+import { RedPacket } from 'app/images/RedPacket';
+import dayjs from 'dayjs';
+import { Svg } from 'framework/ui-kit/Svg';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { Fragment, memo } from 'react';
+import { Pressable, Text, View } from 'react-native';
+import {
+  getOrderStatusDesc,
+  getOrderStkStatusDesc,
+  orderStatus,
+  paymentTypeAll,
+  paymentTypePart,
+  stockNotOut,
+} from '../codes';
+import type { RetailOrder } from '../orderTypes';
+
+interface OrderCardProps {
+  order: RetailOrder;
+  onPress: (order: RetailOrder) => void;
+}
+
+const isCancelled = ({ status }: RetailOrder) => Number(status) === orderStatus.cancelled;
+
+function statusText(order: RetailOrder) {
+  const stockOut = order.stkOutStat ?? stockNotOut;
+  if (isCancelled(order) || Number(stockOut) === stockNotOut)
+    return getOrderStatusDesc(order.status ?? orderStatus.open).text;
+  return getOrderStkStatusDesc(stockOut).text;
+}
+
+function paymentText({ paymentType, paymentFee }: RetailOrder) {
+  if (paymentType === paymentTypePart) return `预付金额：￥${formatMoney(paymentFee)}`;
+  return paymentType === paymentTypeAll ? '全款' : '';
+}
+
+/** An order in a list; a cancelled one is grey. */
+export const OrderCard = memo(function OrderCard({ order, onPress }: OrderCardProps) {
+  const { purchaserName, purchaserContract, items = [], acts = [] } = order;
+  const look = isCancelled(order) ? 'gray' : 'normal';
+  const text = [styles.text, look === 'gray' && styles.dim];
+  const open = () => onPress(order);
+  return (
+    <View style={styles.card}>
+      {/* The card's button is the part below: a phone number can't stand inside a button. */}
+      <Pressable style={styles.title} onPress={open} tabIndex={-1}>
+        <Svg
+          type="antkeluoic_dianyuan"
+          width={14}
+          height={16}
+          color={look === 'gray' ? theme.gray : theme.darkgray}
+        />
+        <Text style={[text, styles.name]} numberOfLines={1}>
+          {purchaserName}
+        </Text>
+        <PhoneLink number={purchaserContract} style={text} />
+        <RedPacket sent={order.sendRedpack === 1} />
+        <Text style={[text, styles.date]}>{dayjs(order.createdAt).format('YYYY.MM.DD')}</Text>
+      </Pressable>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`${purchaserName}的订单`}
+        onPress={open}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        {items.map((item, index) => (
+          <Fragment key={item.id ?? item.itemId}>
+            {index > 0 && <Divider />}
+            <OrderItem item={item} theme={look} />
+          </Fragment>
+        ))}
+        {acts.map((combo, index) => (
+          <Fragment key={index}>
+            {(index > 0 || items.length > 0) && <Divider />}
+            <ComboCard data={combo} theme={look} />
+          </Fragment>
+        ))}
+        <View style={styles.foot}>
+          <Text style={[styles.text, styles.status]}>{statusText(order)}</Text>
+          <Text style={text}>{paymentText(order)}</Text>
+          <Text style={text}>{`总金额：￥${formatMoney(order.fee)}`}</Text>
+        </View>
+      </Pressable>
+    </View>
+  );
+});
+
+const styles = createStyles({
+  card: { borderRadius: theme.radius, backgroundColor: theme.white, overflow: 'hidden' },
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: theme.padding,
+    borderBottomWidth: theme.border_width_md,
+    borderBottomColor: theme.border_color_base,
+    backgroundColor: theme.fill_field,
+  },
+  text: { fontSize: 12, lineHeight: 18, color: theme.darkgray },
+  dim: { color: theme.gray },
+  name: { flexShrink: 1 },
+  date: { flexGrow: 1, textAlign: 'right' },
+  pressed: { opacity: 0.6 },
+  foot: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    justifyContent: 'space-between',
+    columnGap: 8,
+    minHeight: 40,
+    paddingVertical: 4,
+    paddingHorizontal: theme.padding,
+    borderTopWidth: theme.border_width_md,
+    borderTopColor: theme.border_color_base,
+  },
+  status: { color: theme.color_primary },
+});

@@ -1,0 +1,55 @@
+import type { StoreKey } from 'app/features/home/storeRoleKeys';
+import type { StoreRole } from 'app/features/user/userService';
+import type { StampName } from 'app/images/Stamp';
+import { orderStatus, stockNotOut } from './codes';
+import type { RetailOrder } from './orderTypes';
+
+type Order = Partial<RetailOrder>;
+
+const SENT = [10, 11, 16, 110];
+
+/** An order has install work orders once fewer pieces of a line can be booked than it holds. */
+export const hasWorkOrders = ({ items }: Order) =>
+  (items ?? []).some(({ quantity, canCreateWorkOrderQty }) => quantity !== canCreateWorkOrderQty);
+
+const isUnderWay = ({ status, stkOutStat }: Order) =>
+  SENT.includes(Number(status)) || (!!stkOutStat && Number(stkOutStat) !== stockNotOut);
+
+const isOpen = ({ status }: Order) => Number(status) === orderStatus.open;
+
+/** How an order is edited: 'full' with everything, 'time' only what can change on the way to the customer. */
+export function editingOf(order: Order): 'full' | 'time' | undefined {
+  if (order.isClosed === 1) return undefined;
+  if (isUnderWay(order)) return 'time';
+  if (!isOpen(order)) return undefined;
+  return hasWorkOrders(order) || order.auditStatus === 1 ? 'time' : 'full';
+}
+
+export const canBeCancelled = (order: Order) => isOpen(order) && !hasWorkOrders(order);
+
+export interface OrderRights {
+  edit: boolean;
+  cancel: boolean;
+}
+
+interface StoreUser {
+  role: StoreRole;
+  roleKey: readonly StoreKey[];
+  userId?: number;
+}
+
+/** What a user of the store may do with an order now; clerks only touch their own. */
+export function storeRights(order: Order, { role, roleKey, userId }: StoreUser): OrderRights {
+  const isMine = role !== 'clerk' || (!!userId && order.clerkId === userId);
+  return {
+    edit: isMine && roleKey.includes('order_edit') && !!editingOf(order),
+    cancel: isMine && roleKey.includes('order_cancel') && canBeCancelled(order),
+  };
+}
+
+export function stampOf({ auditStatus, isClosed, status }: Order): StampName | undefined {
+  if (auditStatus !== 0 && auditStatus !== 1) return undefined;
+  if (isClosed === 1) return 'closed';
+  if (Number(status) === orderStatus.cancelled) return 'cancelled';
+  return auditStatus === 1 ? 'audited' : 'unaudited';
+}

@@ -1,0 +1,132 @@
+import { DashSection } from 'app/components/DashSection';
+import { showFormError } from 'app/components/form/showFormError';
+import { PageNavBar } from 'app/components/page/PageNavBar';
+import { SectionCard } from 'app/components/record/SectionCard';
+import type { Region } from 'app/features/config/parts/RegionRow';
+import { router } from 'app/router/router';
+import { dispatch } from 'app/state/model';
+import { Button } from 'framework/ui-kit/Button';
+import { Form, useForm } from 'framework/ui-kit/Form';
+import { createStyles } from 'framework/ui-kit/styles';
+import { Toast } from 'framework/ui-kit/Toast';
+import { theme } from 'framework/ui-kit/theme';
+import { useState } from 'react';
+import { Pressable, ScrollView, Text } from 'react-native';
+import {
+  type CustomerValues,
+  customerFields,
+  type IntendedCustomer,
+  missingOf,
+  placeOf,
+  purchaserOf,
+  receiverFields,
+  receiverRegion,
+} from '../form/customerForm';
+import { PersonFields } from '../form/PersonFields';
+import { storeOrders } from '../orderSource';
+import type { OrderRoutes } from '../routes';
+
+/** The customer of the order that is being prepared, and who receives the goods. */
+export default function Customer({ params }: { params: NonNullable<OrderRoutes['Customer']> }) {
+  const { model } = params.source ?? storeOrders;
+  const [order] = useState(() => model.getState().detail);
+  const form = useForm<CustomerValues>();
+  const [intentCustomerId, setIntentCustomerId] = useState(order.intentCustomerId ?? '');
+  const [region, setRegion] = useState<Region>(() => {
+    const { province, city, region, provinceId, cityId, regionId } = order;
+    return { province, city, region, provinceId, cityId, regionId };
+  });
+  const [hasReceiver, setHasReceiver] = useState(order.receiverInfoType === 1);
+  const [receiver, setReceiver] = useState(order.submittedReceiverInfoDto ?? {});
+  const [receiverAt, setReceiverAt] = useState(() => receiverRegion(receiver));
+
+  const take = (customer: IntendedCustomer) => {
+    const { address, ...place } = placeOf(customer);
+    setIntentCustomerId(customer.id);
+    setRegion(place);
+    form.setFieldsValue({
+      purchaserName: customer.name,
+      purchaserContract: customer.mobile,
+      ...(address && { address }),
+    });
+  };
+
+  const resetReceiver = () => {
+    form.setFieldsValue(Object.fromEntries(receiverFields.map(({ name }) => [name, ''])));
+    setReceiverAt({});
+  };
+  const hideReceiver = () => {
+    // Shown again, the fields hold what was typed.
+    setReceiver(form.getFieldsValue());
+    setHasReceiver(false);
+  };
+
+  const save = () =>
+    form.validateFields((errors, values) => {
+      if (errors) return showFormError(errors);
+      const at = hasReceiver ? receiverAt : undefined;
+      const missing = missingOf(values, region, at);
+      if (missing) return Toast.info(missing);
+      dispatch(model.updateDetail({ ...purchaserOf(values, region, at), intentCustomerId }));
+      router.pop();
+    });
+
+  return (
+    <>
+      <PageNavBar
+        rightContent={
+          <Pressable
+            accessibilityRole="button"
+            onPress={() => router.open('PotentialCustomerList', { fromOrder: true, onSelected: take })}
+            style={({ pressed }) => [styles.choose, pressed && styles.pressed]}
+          >
+            <Text style={styles.chooseText}>意向客户</Text>
+          </Pressable>
+        }
+      >
+        添加客户信息
+      </PageNavBar>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <Form form={form} style={styles.body}>
+          <SectionCard label="客户信息" showIcon>
+            <PersonFields
+              fields={customerFields}
+              person={order}
+              regionLabel="* 所在地区"
+              region={region}
+              onRegionChange={setRegion}
+            />
+          </SectionCard>
+          {hasReceiver ? (
+            <SectionCard
+              label="收货人信息"
+              showIcon
+              operations={[
+                { text: '重置', onPress: resetReceiver },
+                { text: '收起', onPress: hideReceiver },
+              ]}
+            >
+              <PersonFields
+                fields={receiverFields}
+                person={receiver}
+                regionLabel="* 收货地区"
+                region={receiverAt}
+                onRegionChange={setReceiverAt}
+              />
+            </SectionCard>
+          ) : (
+            <DashSection title="收货人信息" onPress={() => setHasReceiver(true)} />
+          )}
+          <Button onPress={save}>保存</Button>
+        </Form>
+      </ScrollView>
+    </>
+  );
+}
+
+const styles = createStyles({
+  body: { paddingTop: 4, paddingHorizontal: theme.padding, paddingBottom: 20 },
+  choose: { minHeight: theme.touch, justifyContent: 'center' },
+  pressed: { opacity: 0.5 },
+  chooseText: { fontSize: 14, lineHeight: 20, color: theme.color_primary },
+});

@@ -1,0 +1,44 @@
+import { TextArea } from 'app/components/form/TextArea';
+import { PageContainer } from 'app/components/page/PageContainer';
+import { PageNavBar } from 'app/components/page/PageNavBar';
+import { router } from 'app/router/router';
+import { dispatch } from 'app/state/model';
+import { Button } from 'framework/ui-kit/Button';
+import { Form, useForm } from 'framework/ui-kit/Form';
+import { createStyles } from 'framework/ui-kit/styles';
+import { ScrollView } from 'react-native';
+import { storeOrders } from '../orderSource';
+import type { OrderRoutes } from '../routes';
+
+/** The store's own gifts to the order that is being prepared, in words. */
+export default function DealerGift({ params }: { params: NonNullable<OrderRoutes['DealerGift']> }) {
+  const { model } = params.source ?? storeOrders;
+  const form = useForm<{ dealerGift: string }>();
+
+  const save = () => {
+    dispatch(model.updateDetail(form.getFieldsValue()));
+    router.pop();
+  };
+
+  return (
+    <>
+      <PageNavBar>商家赠品</PageNavBar>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <PageContainer>
+          <Form form={form} style={styles.form}>
+            <TextArea
+              fieldProps={{ name: 'dealerGift', initialValue: model.getState().detail.dealerGift }}
+              placeholder="请输入商家赠品，逗号隔开"
+              maxLength={200}
+              height={222}
+              showCount
+            />
+            <Button onPress={save}>保存</Button>
+          </Form>
+        </PageContainer>
+      </ScrollView>
+    </>
+  );
+}
+
+const styles = createStyles({ form: { gap: 12 } });

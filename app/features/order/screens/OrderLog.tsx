@@ -1,0 +1,48 @@
+import { ComparePage } from 'app/components/page/ComparePage';
+import { withLoading } from 'app/components/page/withLoading';
+import { linesOfStore } from 'app/features/goods/storeLines';
+import { storeDetail } from 'app/features/home/storeDetail';
+import { dispatch, useModel } from 'app/state/model';
+import { orderLog } from '../orderLog';
+import type { OrderRoutes } from '../routes';
+import { AfterMarketSection } from '../sections/AfterMarketSection';
+import { AttachmentSection } from '../sections/AttachmentSection';
+import { CustomerInfoCard } from '../sections/CustomerInfoCard';
+import { DeliverSection } from '../sections/DeliverSection';
+import { GiftItemsSection } from '../sections/GiftItemsSection';
+import { OrderHeader } from '../sections/OrderHeader';
+import { OrderItemsSection } from '../sections/OrderItemsSection';
+import { PaymentSection } from '../sections/PaymentSection';
+import { RemarkSection } from '../sections/RemarkSection';
+
+/** An order before and after one of its changes. */
+export default withLoading(function OrderLog({ params: { logId } }: { params: OrderRoutes['OrderLog'] }) {
+  const log = useModel(orderLog, (held) => (held.logId === logId ? held.log : undefined));
+  const { isKAStore } = linesOfStore(useModel(storeDetail, ({ detail }) => detail));
+
+  return (
+    <ComparePage
+      title="改单详情"
+      sides={['改单前', '改单后']}
+      load={() => dispatch(orderLog.getOrderLog(logId))}
+    >
+      {(isDiff) => {
+        if (!log?.to.id) return null;
+        const record = { ...log, isDiff };
+        return (
+          <>
+            <OrderHeader order={isDiff ? log.to : log.from} />
+            <CustomerInfoCard {...record} />
+            <OrderItemsSection {...record} isKAStore={isKAStore} />
+            <GiftItemsSection {...record} isKAStore={isKAStore} />
+            <AfterMarketSection {...record} isKAStore={isKAStore} />
+            <PaymentSection {...record} />
+            <DeliverSection {...record} />
+            <AttachmentSection {...record} />
+            <RemarkSection {...record} />
+          </>
+        );
+      }}
+    </ComparePage>
+  );
+});

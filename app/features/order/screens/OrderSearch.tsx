@@ -1,0 +1,29 @@
+import { SearchList } from 'app/components/lists/SearchList';
+import { withLoading } from 'app/components/page/withLoading';
+import { currentStoreId } from 'app/features/home/storeDetail';
+import { dispatch } from 'app/state/model';
+import { openOrder } from '../openOrder';
+import { orderList } from '../orderList';
+import type { RetailOrder } from '../orderTypes';
+import { OrderCard } from '../parts/OrderCard';
+
+const renderOrder = (order: RetailOrder) => <OrderCard order={order} onPress={openOrder} />;
+
+/** Finds the store's orders by customer, phone or order number. */
+export default withLoading(function OrderSearch() {
+  return (
+    <SearchList
+      search={({ text, ...page }) =>
+        dispatch(
+          orderList.searchOrder({
+            ...page,
+            queryCriteria: text,
+            storeId: currentStoreId(),
+          }),
+        )
+      }
+      renderRow={renderOrder}
+      keyOf={({ id }) => id}
+    />
+  );
+});

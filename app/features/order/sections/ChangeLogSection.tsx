@@ -1,0 +1,23 @@
+import { SectionCard } from 'app/components/record/SectionCard';
+import { Timeline } from 'app/components/record/Timeline';
+import { router } from 'app/router/router';
+import dayjs from 'dayjs';
+import { Button } from 'framework/ui-kit/Button';
+import type { OrderLogEntry } from '../orderTypes';
+
+/** Who changed the order and when; each change can be opened. */
+export const ChangeLogSection = ({ logList }: { logList: readonly OrderLogEntry[] }) => (
+  <SectionCard label="改单记录" showIcon>
+    <Timeline
+      entries={logList.map(({ id, updatedAt, creatorName }) => ({
+        key: id,
+        lines: [`修改时间：${dayjs(updatedAt).format('YYYY.MM.DD HH:mm:ss')}`, `修改人：${creatorName}`],
+        right: (
+          <Button type="ghost" size="small" onPress={() => router.push('OrderLog', { logId: id })}>
+            查看详情
+          </Button>
+        ),
+      }))}
+    />
+  </SectionCard>
+);

@@ -1,0 +1,79 @@
+import { useOneRun } from 'app/components/useOneRun';
+import { configCenter } from 'app/features/config/configCenter';
+import { getFuncList } from 'app/features/home/funcListService';
+import { openDealerSide, openStoreSide } from 'app/features/home/openBusiness';
+import { endLogin, startLogin } from 'app/features/user/login';
+import { type Captcha, getCaptcha } from 'app/features/user/userService';
+import { router } from 'app/router/router';
+import { failureText, isHandled } from 'app/state/failure';
+import { dispatch } from 'app/state/model';
+import { AgentError } from 'framework/core/agent';
+import { Toast } from 'framework/ui-kit/Toast';
+import { useState } from 'react';
+
+const NO_RIGHTS = '您没有使用该APP的功能权限,请联系管理员添加功能权限';
+
+export interface LoginValues {
+  username: string;
+  password: string;
+  captcha_answer?: string;
+}
+
+/** Signs in and goes on to where the user works. The captcha is there once the backend has asked for one. */
+export function useSignIn() {
+  const [captcha, setCaptcha] = useState<Captcha>();
+
+  const renewCaptcha = () =>
+    getCaptcha().then(setCaptcha, () => {
+      // The picture that shows can still be tapped.
+    });
+
+  const { run: signIn, busy } = useOneRun(async (values: LoginValues, remember: boolean) => {
+    try {
+      const token = captcha && { captcha_token: captcha.captcha_token };
+      if (await startLogin({ ...values, ...token }, remember)) await goToWork();
+    } catch (failure) {
+      if (isHandled(failure)) return;
+      Toast.info(failureText(failure));
+      if (failure instanceof AgentError && failure.status === 400)
+        if (captcha || failureText(failure) === '图形验证码不正确') renewCaptcha();
+    }
+  });
+
+  return { busy, captcha, renewCaptcha, signIn };
+}
+
+async function goToWork() {
+  const businesses = await checkedBusinesses();
+  if (!businesses) return;
+  const problem = await open(businesses);
+  if (problem) {
+    Toast.info(problem);
+    await endLogin();
+  } else if (!configCenter.getState().address.length) {
+    dispatch(configCenter.getAddress());
+  }
+}
+
+async function open([business, ...others]: readonly string[]): Promise<string | undefined> {
+  if (others.length) router.reset('FuncList');
+  else if (business === 'store') return openStoreSide(NO_RIGHTS);
+  else if (business === 'purchase') return openDealerSide();
+  else return NO_RIGHTS;
+}
+
+/** The user's businesses; nothing when the login is good for no more than a new password. */
+async function checkedBusinesses() {
+  Toast.loading('验证登录状态...');
+  try {
+    return (await getFuncList()) ?? [];
+  } catch (failure) {
+    const body = failure instanceof AgentError && failure.status === 423 ? failure.response?.body : undefined;
+    const code = typeof body === 'object' ? body?.code : undefined;
+    if (code === 1001) router.push('ChangePassword', { needLogout: true });
+    else if (code === 1002) Toast.info('您的账号已在其它设备登录，请确认账号安全');
+    else throw failure;
+  } finally {
+    Toast.hide();
+  }
+}

@@ -1,0 +1,33 @@
+import { agent } from 'framework/core/agent';
+import { bodyOf } from 'framework/core/request';
+
+const letters = '/api/notice/station-letter/user';
+const forApp = { businessTypes: ['System_APP'] };
+
+export interface StationLetter {
+  id: number | string;
+  title: string;
+  content: string;
+  /** The kind of message, two characters as a rule. */
+  businessType: string;
+  createdAt: string | number;
+  isRead: boolean;
+  /** `photos` is the JSON text of a list of `{url}`. */
+  extraInfo?: { extra?: { photos?: string } };
+}
+
+export interface MessageQuery {
+  pageNo: number;
+  pageSize: number;
+  title?: string;
+}
+
+export const paging = (query: MessageQuery) =>
+  bodyOf<{ data?: StationLetter[] } | null>(agent.get(letters).query({ ...query, ...forApp }));
+
+export const getUnreadNum = () =>
+  bodyOf<{ unRead?: number } | null>(agent.get(`${letters}/statistics`).query(forApp));
+
+export const setHasRead = (id: StationLetter['id']) => bodyOf(agent.put(`${letters}/read`).send([id]));
+
+export const delMsg = (id: StationLetter['id']) => bodyOf(agent.put(`${letters}/delete`).send([id]));

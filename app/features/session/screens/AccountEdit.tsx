@@ -1,0 +1,176 @@
+import { Divider } from 'app/components/Divider';
+import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
+import { showFormError } from 'app/components/form/showFormError';
+import { useSave } from 'app/components/form/useSave';
+import { HeaderIcon } from 'app/components/page/HeaderIcon';
+import { PageNavBar } from 'app/components/page/PageNavBar';
+import { SinglePickerModal } from 'app/components/pickers/SinglePickerModal';
+import { user } from 'app/features/user/user';
+import type { UserDetailInfo } from 'app/features/user/userService';
+import { router } from 'app/router/router';
+import { dispatch } from 'app/state/model';
+import { userNameRegOfKL } from 'framework/core/constants';
+import { Form, type Rule, useForm } from 'framework/ui-kit/Form';
+import { createStyles } from 'framework/ui-kit/styles';
+import { Toast } from 'framework/ui-kit/Toast';
+import { theme } from 'framework/ui-kit/theme';
+import type { MapPlace } from 'host/map';
+import { useState } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { regionText } from '../account/account';
+import { IdPhotos } from '../account/IdPhotos';
+import { Relations } from '../account/Relations';
+import { nameOf, useAccountCodes } from '../account/useAccountCodes';
+
+interface AccountValues {
+  name: string;
+  idNumber: string;
+  address: string;
+  emergencyContact: string;
+  emergencyContactMobile: string;
+}
+
+const nameRules: Rule[] = [
+  { max: 20, message: '姓名请输入20字以内' },
+  { pattern: userNameRegOfKL, message: '姓名不能包含数字及特殊字符' },
+];
+const rules: Record<keyof AccountValues, Rule[]> = {
+  name: [{ required: true, message: '请输入姓名' }, ...nameRules],
+  idNumber: [
+    { required: true, message: '请输入身份证号' },
+    { pattern: /^\d{17}[\dxX]$/, message: '身份证号格式错误' },
+  ],
+  address: [{ max: 50, message: '详细地址最大长度支持50个字符' }],
+  emergencyContact: nameRules,
+  emergencyContactMobile: [{ pattern: /^\d{3,4}-\d{6,8}|\d{11}$/, message: '联系方式格式错误' }],
+};
+
+const placeFields = ({
+  province,
+  city,
+  district,
+  longitude,
+  latitude,
+  adcode,
+}: MapPlace): UserDetailInfo => ({
+  province,
+  city,
+  region: district,
+  longitude,
+  latitude,
+  adCode: String(adcode),
+});
+
+export default function AccountEdit() {
+  const [record] = useState(() => user.getState().detailInfo);
+  const form = useForm<AccountValues>();
+  const { genders, relations } = useAccountCodes();
+  const [choosingGender, setChoosingGender] = useState(false);
+  const [place, setPlace] = useState<UserDetailInfo>();
+  const [held, setHeld] = useState<UserDetailInfo>(() => ({
+    gender: record.gender,
+    idCopyFront: record.idCopyFront || null,
+    idCopyBack: record.idCopyBack || null,
+    emergencyContactType: record.emergencyContactType,
+  }));
+  const hold = (change: UserDetailInfo) => setHeld((now) => ({ ...now, ...change }));
+  const { save, isSaving } = useSave(() => router.pop());
+
+  const field = (name: keyof AccountValues) => ({
+    fieldProps: { name, rules: rules[name], initialValue: record[name] },
+  });
+  const { province, city, region, longitude, latitude } = place ?? record;
+
+  const choosePlace = () =>
+    router.push('AddressMap', {
+      longitude,
+      latitude,
+      getMapData: (found) => {
+        setPlace(placeFields(found));
+        form.setFieldsValue({ address: found.address });
+      },
+    });
+
+  const submit = () =>
+    form.validateFields(async (errors, values) => {
+      if (errors) return showFormError(errors);
+      if (held.gender === undefined || held.gender === null || held.gender === '')
+        return Toast.info('请选择性别');
+      if (!held.idCopyFront || !held.idCopyBack) return Toast.info('请上传身份证照片');
+      const { id, mobile } = record;
+      await save(async () => {
+        await dispatch(user.editInfo({ id, mobile, ...values, ...place, ...held }));
+        await dispatch(user.getBaseInfo());
+      }, '修改成功');
+    });
+
+  return (
+    <>
+      <PageNavBar rightContent={<HeaderIcon icon="save" label="保存" disabled={isSaving} onPress={submit} />}>
+        账户信息
+      </PageNavBar>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <Form form={form} style={styles.body}>
+          <View style={styles.card}>
+            <FloatingLabelInput holderText="姓名" maxLength={20} {...field('name')} />
+            <Divider />
+            <FloatingLabelInput
+              holderText="* 性别"
+              textValue={nameOf(genders, held.gender)}
+              triggerFunction={() => setChoosingGender(true)}
+              needArrow
+            />
+            <Divider />
+            <FloatingLabelInput holderText="身份证号" maxLength={18} {...field('idNumber')} />
+            <IdPhotos front={held.idCopyFront} back={held.idCopyBack} onChange={hold} />
+          </View>
+          <Text style={styles.title}>家庭住址</Text>
+          <View style={styles.card}>
+            <FloatingLabelInput
+              holderText="所在地区"
+              textValue={regionText(province, city, region)}
+              triggerFunction={choosePlace}
+              needArrow
+            />
+            <Divider />
+            <FloatingLabelInput holderText="详细地址" maxLength={50} {...field('address')} />
+          </View>
+          <Text style={styles.title}>紧急联系人</Text>
+          <View style={styles.card}>
+            <FloatingLabelInput holderText="姓名" maxLength={20} {...field('emergencyContact')} />
+            <Divider />
+            <FloatingLabelInput
+              holderText="联系方式"
+              maxLength={11}
+              keyboardType="phone-pad"
+              {...field('emergencyContactMobile')}
+            />
+            <Divider />
+            <Relations
+              entries={relations}
+              value={held.emergencyContactType}
+              onChange={(emergencyContactType) => hold({ emergencyContactType })}
+            />
+          </View>
+        </Form>
+      </ScrollView>
+      <SinglePickerModal
+        title="选择性别"
+        visible={choosingGender}
+        data={genders.map(({ name, value }) => ({ label: name, value }))}
+        defaultValue={held.gender ?? '0'}
+        onClose={() => setChoosingGender(false)}
+        onOk={({ value }) => {
+          hold({ gender: value as string });
+          setChoosingGender(false);
+        }}
+      />
+    </>
+  );
+}
+
+const styles = createStyles({
+  body: { paddingTop: 4, paddingHorizontal: theme.padding, paddingBottom: 60 },
+  card: { borderRadius: theme.radius, backgroundColor: theme.white },
+  title: { marginTop: 16, marginBottom: 8, fontSize: 14, lineHeight: 20, color: theme.color_text_secondary },
+});

@@ -1,0 +1,113 @@
+import { Divider } from 'app/components/Divider';
+import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
+import { useSave } from 'app/components/form/useSave';
+import { PageNavBar } from 'app/components/page/PageNavBar';
+import { RegionPicker, type RegionTexts } from 'app/features/config/parts/RegionPicker';
+import { storeDetail } from 'app/features/home/storeDetail';
+import type { StoreAddress, StoreBasic } from 'app/features/home/storeService';
+import { router } from 'app/router/router';
+import { dispatch, useModel } from 'app/state/model';
+import { Button } from 'framework/ui-kit/Button';
+import { Form, useForm } from 'framework/ui-kit/Form';
+import { createStyles } from 'framework/ui-kit/styles';
+import { Toast } from 'framework/ui-kit/Toast';
+import { theme } from 'framework/ui-kit/theme';
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { StoreLine } from '../address/StoreLine';
+import type { AddressParams } from '../routes';
+
+type Region = Partial<Omit<StoreAddress, 'adCode' | 'addressDetail'>>;
+
+const regionOf = ({ addressInfo = '', ...store }: Partial<StoreBasic>): Region => ({
+  addressInfo,
+  province: store.province,
+  city: store.city,
+  region: store.region,
+  provinceId: store.provinceId,
+  cityId: store.cityId,
+  regionId: store.regionId,
+  latitude: store.latitude,
+  longitude: store.longitude,
+});
+
+/** A chosen region has no position: the store's old one would be wrong. */
+const chosenRegion = (names: RegionTexts, ids: RegionTexts): Region => ({
+  addressInfo: names.join(' '),
+  province: names[0],
+  city: names[1],
+  region: names[2],
+  provinceId: ids[0],
+  cityId: ids[1],
+  regionId: ids[2],
+});
+
+export default function AddressEdit({ params }: { params: AddressParams }) {
+  const store = useModel(storeDetail, ({ detail }) => detail.storeBasicDto);
+  const form = useForm<{ addressDetail: string }>();
+  const [region, setRegion] = useState(() => regionOf(store));
+  const [choosing, setChoosing] = useState(false);
+
+  const { save, isSaving } = useSave(() => {
+    if (params.from && store.id)
+      router.replace('HomeNavigatorStore', { storeId: store.id, reloadBack: true });
+    else router.pop();
+  });
+  const submit = async () => {
+    const addressDetail = form.getFieldValue('addressDetail')?.trim();
+    if (!region.province) return Toast._info('请选择地址');
+    if (!addressDetail) return Toast._info('请填写详细地址');
+    if (!store.id) return;
+    const change = { id: store.id, data: { adCode: store.adCode, addressDetail, ...region } };
+    await save(() => dispatch(storeDetail.updateStoreAddress(change)), '门店地址保存成功');
+  };
+
+  return (
+    <>
+      <PageNavBar>门店地址</PageNavBar>
+      <ScrollView contentContainerStyle={styles.body} keyboardShouldPersistTaps="handled">
+        <View style={styles.card}>
+          <StoreLine icon="antkeluoic_dianpu">{store.name}</StoreLine>
+          <Divider />
+          <Form form={form}>
+            <FloatingLabelInput
+              holderText="所在地区"
+              fieldProps={{ name: 'addressInfo', rules: [{ required: true, message: '请选择地址' }] }}
+              triggerFunction={() => setChoosing(true)}
+              textValue={region.addressInfo}
+              needArrow
+            />
+            <Divider />
+            <FloatingLabelInput
+              holderText="详细地址"
+              maxLength={100}
+              fieldProps={{
+                name: 'addressDetail',
+                initialValue: store.addressDetail,
+                rules: [{ required: true, message: '请填写详细地址' }],
+              }}
+            />
+          </Form>
+        </View>
+        <Button loading={isSaving} onPress={submit} style={styles.save}>
+          保存
+        </Button>
+      </ScrollView>
+      <RegionPicker
+        visible={choosing}
+        defaultValue={region.province ? [region.provinceId, region.cityId, region.regionId] : undefined}
+        onClose={() => setChoosing(false)}
+        onOk={(names, ids) => {
+          setRegion(chosenRegion(names, ids));
+          setChoosing(false);
+        }}
+      />
+    </>
+  );
+}
+
+const styles = createStyles({
+  body: { paddingTop: 4, paddingHorizontal: theme.padding },
+  card: { borderRadius: theme.radius, backgroundColor: theme.white },
+  save: { marginTop: 24, marginBottom: 12 },
+});

@@ -1,0 +1,112 @@
+import { useSave } from 'app/components/form/useSave';
+import { EmptyPage } from 'app/components/page/EmptyPage';
+import { HeaderIcon } from 'app/components/page/HeaderIcon';
+import { PageNavBar } from 'app/components/page/PageNavBar';
+import { router } from 'app/router/router';
+import { dispatch } from 'app/state/model';
+import dayjs from 'dayjs';
+import { Image } from 'framework/ui-kit/Image';
+import { Modal } from 'framework/ui-kit/Modal';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { useEffect, useState } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import type { StationLetter } from '../message/messageService';
+import { msg, msgList } from '../message/msg';
+import type { MessageDetailParams } from '../routes';
+
+function messageOf({ msgId, isPush, detail, ...fields }: MessageDetailParams): StationLetter | undefined {
+  if (msgId === undefined) return detail;
+  if (isPush)
+    return { title: '', content: '', businessType: '', createdAt: '', isRead: true, ...fields, id: msgId };
+  return msgList.getState().list.find(({ id }) => String(id) === String(msgId));
+}
+
+function photosOf({ extraInfo }: StationLetter): { url?: string }[] {
+  try {
+    const photos: unknown = JSON.parse(extraInfo?.extra?.photos ?? '[]');
+    return Array.isArray(photos) ? photos.filter(Boolean) : [];
+  } catch {
+    return [];
+  }
+}
+
+export default function MessageDetail({ params }: { params: MessageDetailParams }) {
+  const [message, setMessage] = useState(() => messageOf(params));
+  const [searching, setSearching] = useState(!message);
+  const { isPush, from, screenKey } = params;
+  const { save: remove, isSaving: isDeleting } = useSave(() =>
+    from === 'search' && screenKey ? router.popPast(screenKey) : router.pop(),
+  );
+
+  useEffect(() => {
+    if (message && !isPush) dispatch(msg.setHasRead(message));
+  }, [message, isPush]);
+
+  useEffect(() => {
+    if (!searching) return;
+    // A notification can name a message before the list was ever loaded.
+    const look = () => {
+      setMessage(messageOf(params));
+      setSearching(false);
+    };
+    dispatch(msgList.load({})).then(look, look);
+  }, [searching]);
+
+  const askToRemove = () => {
+    if (!message) return;
+    Modal.alert('确定删除该消息吗', '', [
+      { text: '取消' },
+      {
+        text: '确定',
+        style: { color: theme.brand_primary },
+        onPress: () => remove(() => dispatch(msg.delMsg(message.id)), '消息已删除'),
+      },
+    ]);
+  };
+
+  return (
+    <View style={styles.page}>
+      <PageNavBar
+        rightContent={
+          message && (
+            <HeaderIcon icon="antkeluoic_shanchu" label="删除" disabled={isDeleting} onPress={askToRemove} />
+          )
+        }
+      >
+        消息详情
+      </PageNavBar>
+      {message ? (
+        <ScrollView contentContainerStyle={styles.body}>
+          <View style={styles.card}>
+            <Text style={styles.title} selectable>
+              {message.title}
+            </Text>
+            <Text style={styles.time}>{timeOf(message)}</Text>
+            <Text style={styles.content} selectable>
+              {message.content}
+            </Text>
+            {photosOf(message).map(({ url }, index) => (
+              <Image key={`${index} ${url}`} source={{ uri: url }} style={styles.photo} resizeMode="cover" />
+            ))}
+          </View>
+        </ScrollView>
+      ) : (
+        !searching && <EmptyPage text="该消息不存在或已删除" style={styles.empty} />
+      )}
+    </View>
+  );
+}
+
+const timeOf = ({ createdAt }: StationLetter) => (createdAt ? dayjs(createdAt).format('HH:mm') : '');
+
+const styles = createStyles({
+  page: { flex: 1 },
+  body: { paddingTop: 4, paddingHorizontal: theme.padding, paddingBottom: 24 },
+  card: { gap: 8, padding: theme.padding, borderRadius: theme.radius, backgroundColor: theme.white },
+  title: { fontSize: 17, lineHeight: 24, fontWeight: '500', color: theme.dark },
+  time: { fontSize: 12, lineHeight: 16, color: theme.gray },
+  content: { fontSize: 16, lineHeight: 24, color: theme.darkgray },
+  photo: { width: '100%', height: 208, marginTop: 4, borderRadius: theme.radius },
+  empty: { marginTop: 4, marginHorizontal: theme.margin },
+});

@@ -1,0 +1,17 @@
+import { PageContainer } from 'app/components/page/PageContainer';
+import { PageNavBar } from 'app/components/page/PageNavBar';
+import { InfoItem, InfoList } from 'app/components/record/InfoList';
+import { View } from 'react-native';
+
+export default function VersionInfo() {
+  return (
+    <View style={{ flex: 1 }}>
+      <PageNavBar>版本信息</PageNavBar>
+      <PageContainer>
+        <InfoList>
+          <InfoItem extraText="6.5.4">当前版本号</InfoItem>
+        </InfoList>
+      </PageContainer>
+    </View>
+  );
+}

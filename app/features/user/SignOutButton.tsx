@@ -1,0 +1,17 @@
+import { router } from 'app/router/router';
+import { Button } from 'framework/ui-kit/Button';
+import { createStyles } from 'framework/ui-kit/styles';
+import { endLogin } from './login';
+
+export function signOut() {
+  endLogin();
+  router.reset('Login');
+}
+
+export const SignOutButton = () => (
+  <Button type="ghost" style={styles.button} onPress={signOut}>
+    退出当前账号
+  </Button>
+);
+
+const styles = createStyles({ button: { marginTop: 24 } });

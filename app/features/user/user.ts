@@ -1,0 +1,69 @@
+import { defineModel, dispatch, withEffects } from 'app/state/model';
+import { PushEventManager } from 'host/push';
+import {
+  type Client,
+  checkSmsCode,
+  checkVersion,
+  getBaseInfo,
+  getDetailUserInfo,
+  getPermissionKeys,
+  modifyPassword,
+  saveNewPassword,
+  sendCode,
+  type UserBaseInfo,
+  type UserDetailInfo,
+  updateAvatar,
+  updateUserInfo,
+} from './userService';
+
+interface UserState {
+  baseInfo: UserBaseInfo;
+  detailInfo: UserDetailInfo;
+  /** The user's permission keys in the dealer account that is open. */
+  rolePerminssion: readonly string[];
+}
+
+const initial: UserState = { baseInfo: {}, detailInfo: {}, rolePerminssion: [] };
+
+const base = defineModel('user', initial, {
+  setBaseInfo: (_state, baseInfo: UserBaseInfo) => ({ baseInfo }),
+  setDetailInfo: ({ detailInfo }, info: UserDetailInfo) => ({ detailInfo: { ...detailInfo, ...info } }),
+  setRolePermission: (_state, rolePerminssion: readonly string[]) => ({ rolePerminssion }),
+});
+
+/** The signed-in user. */
+export const user = withEffects(base, {
+  async getBaseInfo(client?: Client) {
+    const info = (await getBaseInfo(client)) ?? {};
+    const userId = info.user?.userId;
+    if (userId) PushEventManager.addAliasPromise({ aliasName: String(userId) });
+    dispatch(base.setBaseInfo(info));
+    return info;
+  },
+  async getDetailInfo() {
+    const info = (await getDetailUserInfo()) ?? {};
+    dispatch(base.setDetailInfo(info));
+    return info;
+  },
+  /** Saves the profile; it is shown once the backend has taken it. */
+  async editInfo(profile: UserDetailInfo) {
+    const done = await updateUserInfo(profile);
+    if (done) dispatch(base.setDetailInfo(profile));
+    return done;
+  },
+  async updateAvatar(url: string) {
+    await updateAvatar(url);
+    await dispatch(user.getBaseInfo());
+  },
+  async getUserRoleAndPermission() {
+    const keys = await getPermissionKeys();
+    dispatch(base.setRolePermission(keys));
+    return keys;
+  },
+  checkVersion: () => checkVersion(),
+  sendCode: (phone: string) => sendCode(phone),
+  checkSmsCode: ({ phone, code }: { phone: string; code: string }) => checkSmsCode(phone, code),
+  saveNewPassword: ({ phone, password }: { phone: string; password: string }) =>
+    saveNewPassword(phone, password),
+  modifyPassword: ({ old, password }: { old: string; password: string }) => modifyPassword(old, password),
+});

@@ -1,7 +1,0 @@
-import { fixedWan, formatMoney } from '../../components/formatMoney';
-
-/** An amount in units of 10,000 yuan, as short as it goes: "1,205.6". */
-export const shortWan = (yuan: number) => formatMoney(fixedWan(yuan));
-
-/** What a list shows of a store's or category's deals; a dash for none. */
-export const dealsOr = (yuan: number, show: (yuan: number) => string) => (yuan > 0 ? show(yuan) : '-');

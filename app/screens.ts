@@ -1,0 +1,12 @@
+import { goodsScreens } from './features/goods/routes';
+import { homeScreens } from './features/home/routes';
+import { orderScreens } from './features/order/routes';
+import { sessionScreens } from './features/session/routes';
+
+/** Every screen of the app by its route's name. A feature adds its table here. */
+export const screens = {
+  ...goodsScreens,
+  ...homeScreens,
+  ...orderScreens,
+  ...sessionScreens,
+};

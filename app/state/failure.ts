@@ -1,0 +1,63 @@
+import { AgentError, agent, SessionEnded } from 'framework/core/agent';
+import { Refusal } from 'framework/core/request';
+import { Toast } from 'framework/ui-kit/Toast';
+
+const NETWORK_TEXT = '当前网络异常，请稍后重试';
+
+/** What a dispatch rejects with when its effect failed: the user has been told, nothing is left to report. */
+export class HandledFailure extends Error {
+  constructor(readonly reason: unknown) {
+    super('handled');
+    this.name = 'HandledFailure';
+  }
+}
+
+export const isHandled = (failure: unknown) =>
+  failure instanceof HandledFailure || failure instanceof SessionEnded;
+
+/** The text to show for a failure; the reply's own message when it has one. */
+export function failureText(failure: unknown): string {
+  if (failure instanceof Refusal) return failure.message;
+  if (!(failure instanceof AgentError) || !failure.response) return NETWORK_TEXT;
+  const { body, text = '' } = failure.response;
+  const said = typeof body === 'object' ? body?.message || body?.error_description || body?.error : body;
+  if (typeof said === 'string' && said) return said;
+  return isForPeople(text) ? text : NETWORK_TEXT;
+}
+
+/** A proxy's error page or a record without a message is nothing to read. */
+const isForPeople = (text: string) => /^[^<{[]/.test(text.trimStart());
+
+function lostLogin(failure: unknown): string | undefined {
+  if (!(failure instanceof AgentError) || !failure.response) return undefined;
+  const { statusCode, body } = failure.response;
+  if (statusCode === 401) return '请登录';
+  const code = typeof body === 'object' ? body?.code : undefined;
+  const taken = statusCode === 423 && (code === 1002 || code === 1003);
+  return taken ? '您的账号已在其它设备登录，\n请确认账号安全' : undefined;
+}
+
+let backToLogin = () => {};
+/** The login that is being left. */
+let leaving: number | undefined;
+
+/** The app root says how the way back to the login goes. */
+export const onLostLogin = (step: () => void) => {
+  backToLogin = step;
+};
+
+/** The one place where failures of effects reach the user. */
+export function reportFailure(failure: unknown) {
+  if (__DEV__ && !isHandled(failure)) console.warn(failure);
+  if (isHandled(failure)) return;
+  const lost = lostLogin(failure);
+  if (!lost) {
+    Toast.info(failureText(failure));
+    return;
+  }
+  const session = agent.session();
+  if (leaving === session) return;
+  leaving = session;
+  // Whoever has signed in again by the end of the message keeps the new login.
+  Toast._info(lost, 2, () => session === agent.session() && backToLogin());
+}

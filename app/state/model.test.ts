@@ -1,0 +1,109 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+
+const toast = vi.hoisted(() => ({ info: vi.fn(), _info: vi.fn() }));
+vi.mock('react-native', () => ({ Platform: { OS: 'web' } }));
+vi.mock('framework/ui-kit/Toast', () => ({ Toast: toast }));
+vi.stubGlobal('__DEV__', false);
+
+const { AgentError } = await import('framework/core/agent');
+const { Refusal } = await import('framework/core/request');
+const { HandledFailure, onLostLogin } = await import('./failure');
+const { defineModel, dispatch, withEffects } = await import('./model');
+const { definePagedModel } = await import('./pagedModel');
+const { forgetUser, store } = await import('./store');
+
+function later<T>() {
+  let resolve!: (value: T) => void;
+  let reject!: (failure: Error) => void;
+  const promise = new Promise<T>((done, failed) => {
+    resolve = done;
+    reject = failed;
+  });
+  return { promise, resolve, reject };
+}
+const base = defineModel('counter', { value: 0 }, { set: (_state, value: number) => ({ value }) });
+const counter = withEffects(base, {
+  async take(from: Promise<number>) {
+    dispatch(base.set(await from));
+    return 'done';
+  },
+});
+const running = () => store.getState().loading;
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  forgetUser();
+});
+
+it('marks the runs of an effect until the last has ended', async () => {
+  const [first, second] = [later<number>(), later<number>()];
+  const runs = [dispatch(counter.take(first.promise)), dispatch(counter.take(second.promise))];
+  first.resolve(1);
+  expect(await runs[0]).toBe('done');
+  expect(running()).toMatchObject({ global: 1, effects: { 'counter/take': 1 } });
+  second.resolve(2);
+  await runs[1];
+  expect(running().global).toBe(0);
+  expect(counter.getState().value).toBe(2);
+});
+
+const failed = (status: number, body: object | string | null, text = '') =>
+  new AgentError('x', status, { statusCode: status, body: body as never, text });
+
+it.each([
+  [failed(500, { message: '库存不足' }), '库存不足'],
+  [failed(500, null, '网关超时'), '网关超时'],
+  [failed(500, null), '当前网络异常，请稍后重试'],
+  [failed(502, null, '<html><h1>Bad Gateway</h1></html>'), '当前网络异常，请稍后重试'],
+  [failed(500, { code: 7 }, '{"code":7}'), '当前网络异常，请稍后重试'],
+  [failed(423, { code: 1001, message: '请修改密码' }), '请修改密码'],
+  [new AgentError('connection refused'), '当前网络异常，请稍后重试'],
+  [new Refusal('订单已关闭'), '订单已关闭'],
+])('tells the user once why an effect failed, and frees the screen that waits', async (failure, text) => {
+  await expect(dispatch(counter.take(Promise.reject(failure)))).rejects.toBeInstanceOf(HandledFailure);
+  expect(toast.info.mock.calls).toEqual([[text]]);
+  expect(running().global).toBe(0);
+});
+
+it('leads back to the login once when several calls lose it', async () => {
+  const leave = vi.fn();
+  onLostLogin(leave);
+  const lost = [failed(401, null), failed(423, { code: 1002 }), failed(401, null)];
+  await Promise.allSettled(lost.map((failure) => dispatch(counter.take(Promise.reject(failure)))));
+  expect(toast._info).toHaveBeenCalledTimes(1);
+  toast._info.mock.calls[0]?.[2]();
+  expect(leave).toHaveBeenCalledTimes(1);
+});
+
+it('keeps the rows of one query, and asks for a failed page again', async () => {
+  const asked: { query: { status: string; pageNo: number }; reply: ReturnType<typeof later<number[]>> }[] =
+    [];
+  const list = definePagedModel<number, { status: string }>('numbers', 2, (query) => {
+    const reply = later<number[]>();
+    asked.push({ query, reply });
+    return reply.promise;
+  });
+  const old = dispatch(list.load({ status: 'a' }));
+  const shown = dispatch(list.load({ status: 'b' }));
+  asked[1]?.reply.resolve([1, 2]);
+  asked[0]?.reply.resolve([8, 9]);
+  await Promise.all([old, shown]);
+  expect(list.getState()).toMatchObject({ list: [1, 2], nomore: false, loading: false });
+
+  const next = dispatch(list.loadMore());
+  dispatch(list.loadMore());
+  asked[2]?.reply.reject(new Error('offline'));
+  await next.catch(() => {});
+  const again = dispatch(list.loadMore());
+  asked[3]?.reply.resolve([3, 4]);
+  await again;
+  dispatch(list.removeRow((row: number) => row === 1));
+  const refilled = dispatch(list.loadMore());
+  asked[4]?.reply.resolve([4]);
+  await refilled;
+  expect(asked.map(({ query }) => query.pageNo)).toEqual([1, 1, 2, 2, 2]);
+  expect(list.getState()).toMatchObject({ list: [2, 3, 4], nomore: true });
+
+  forgetUser();
+  expect(list.getState().list).toEqual([]);
+});

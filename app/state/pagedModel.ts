@@ -1,0 +1,112 @@
+import { isDeepEqual } from 'framework/core/isDeepEqual';
+import type { Page, PageQuery } from 'framework/core/request';
+import { defineModel, dispatch, withEffects } from './model';
+
+export interface PagedListState<Row, Query> {
+  list: readonly Row[];
+  /** What the rows were asked for. */
+  query: Query | undefined;
+  /** The last page that arrived; 0 before the first. */
+  pageNo: number;
+  pageSize: number;
+  nomore: boolean;
+  /** The first page is on its way. */
+  loading: boolean;
+  /** The page after `pageNo` did not arrive. */
+  failed: boolean;
+  /** The status tab. */
+  selectedIndex: number;
+}
+
+/**
+ * A list that arrives page by page. `load` asks for the first page, `loadMore` for the next one; a page
+ * that failed is asked for again, and the rows of a query that another has replaced are dropped. The end is
+ * the last of the pages that the backend counts, else the first page that isn't full.
+ */
+export function definePagedModel<Row, Query extends object>(
+  namespace: string,
+  pageSize: number,
+  fetch: (query: Query & PageQuery) => Promise<readonly Row[] | Page<Row> | null | undefined>,
+) {
+  const initial: PagedListState<Row, Query> = {
+    list: [],
+    query: undefined,
+    pageNo: 0,
+    pageSize,
+    nomore: false,
+    loading: false,
+    failed: false,
+    selectedIndex: 0,
+  };
+
+  const base = defineModel(namespace, initial, {
+    begin: (state, query: Query) => ({
+      query,
+      pageNo: 0,
+      nomore: false,
+      loading: true,
+      failed: false,
+      list: isDeepEqual(state.query, query) ? state.list : [],
+    }),
+    setPage: ({ list }, { rows, pageNo, last }: { rows: readonly Row[]; pageNo: number; last: boolean }) => ({
+      list: [...list.slice(0, (pageNo - 1) * pageSize), ...rows],
+      pageNo,
+      nomore: last,
+      loading: false,
+      failed: false,
+    }),
+    // A list that was forgotten meanwhile was not asked for.
+    setFailed: ({ query }) => ({ loading: false, failed: !!query }),
+    setSelectedIndex: (_state, selectedIndex: number) => ({ selectedIndex }),
+    /** Puts a changed row in place of the one that `is` it. */
+    setRow: ({ list }, { is, row }: { is: (row: Row) => boolean; row: Row }) => ({
+      list: list.map((old) => (is(old) ? row : old)),
+    }),
+    removeRow: ({ list }, is: (row: Row) => boolean) => ({ list: list.filter((row) => !is(row)) }),
+  });
+
+  let run = 0;
+  let busy = false;
+
+  async function fetchPage(query: Query, pageNo: number) {
+    run += 1;
+    const mine = run;
+    busy = true;
+    try {
+      const reply = (await fetch({ ...query, pageNo, pageSize })) ?? [];
+      if (mine !== run) return;
+      busy = false;
+      const { data, totalPage }: Page<Row> = 'length' in reply ? { data: reply as Row[] } : reply;
+      const rows = data ?? [];
+      const last = totalPage === undefined ? rows.length < pageSize : pageNo >= totalPage;
+      dispatch(base.setPage({ rows, pageNo, last }));
+    } catch (failure) {
+      if (mine === run) {
+        busy = false;
+        dispatch(base.setFailed());
+      }
+      throw failure;
+    }
+  }
+
+  return withEffects(base, {
+    async load(query: Query) {
+      dispatch(base.begin(query));
+      await fetchPage(query, 1);
+    },
+    async refresh() {
+      const { query } = base.getState();
+      if (!query) return;
+      dispatch(base.begin(query));
+      await fetchPage(query, 1);
+    },
+    async loadMore() {
+      const { query, pageNo, nomore, list } = base.getState();
+      if (!query || nomore || busy) return;
+      // After a row was removed the last page is asked for again: a row has moved up into it.
+      await fetchPage(query, pageNo ? Math.floor(list.length / pageSize) + 1 : 1);
+    },
+  });
+}
+
+export type PagedModel<Row, Query extends object> = ReturnType<typeof definePagedModel<Row, Query>>;

@@ -1,0 +1,8 @@
+import dayjs from 'dayjs';
+
+/** A moment in epoch milliseconds, or a date as text. */
+export type Moment = number | string;
+
+/** The local day of a moment, as "YYYY-MM-DD". */
+export const dayOf = (moment: Moment | null | undefined): string | undefined =>
+  moment ? dayjs(moment).format('YYYY-MM-DD') : undefined;

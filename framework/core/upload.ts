@@ -1,0 +1,23 @@
+import { agent } from 'framework/core/agent';
+import { bodyOf } from 'framework/core/request';
+import type { PickedPhoto } from 'host/photoPicker';
+
+/** A photo that the backend has stored. */
+export interface UploadedPhoto {
+  name: string;
+  url: string;
+}
+
+const fileType = (data: string) => /\/([a-z]+);base64/i.exec(data)?.[1] ?? 'png';
+
+/** Stores a photo under a name that begins with the feature's `ossPath`, such as "order_". */
+export async function uploadPhoto(photo: PickedPhoto, ossPath: string): Promise<UploadedPhoto> {
+  const fileName = `${ossPath}${Date.now()}.${fileType(photo.data)}`;
+  const reply = await agent.post('/api/upload/base64').send({ ...photo, ossPath, fileName });
+  await bodyOf(Promise.resolve(reply));
+  // The backend doesn't always mark this reply as JSON.
+  const stored = Object.entries(JSON.parse(reply.text) as Record<string, string>).at(-1);
+  if (!stored) throw new Error('no file in the reply');
+  const [name, url] = stored;
+  return { name, url };
+}
