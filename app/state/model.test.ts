@@ -28,7 +28,7 @@ const counter = withEffects(base, {
     return 'done';
   },
 });
-const running = () => store.getState().loading;
+const running = () => store.getState().loading['counter/take'];
 
 beforeEach(() => {
   vi.clearAllMocks();
@@ -40,10 +40,10 @@ it('marks the runs of an effect until the last has ended', async () => {
   const runs = [dispatch(counter.take(first.promise)), dispatch(counter.take(second.promise))];
   first.resolve(1);
   expect(await runs[0]).toBe('done');
-  expect(running()).toMatchObject({ global: 1, effects: { 'counter/take': 1 } });
+  expect(running()).toBe(1);
   second.resolve(2);
   await runs[1];
-  expect(running().global).toBe(0);
+  expect(running()).toBe(0);
   expect(counter.getState().value).toBe(2);
 });
 
@@ -62,7 +62,7 @@ it.each([
 ])('tells the user once why an effect failed, and frees the screen that waits', async (failure, text) => {
   await expect(dispatch(counter.take(Promise.reject(failure)))).rejects.toBeInstanceOf(HandledFailure);
   expect(toast.info.mock.calls).toEqual([[text]]);
-  expect(running().global).toBe(0);
+  expect(running()).toBe(0);
 });
 
 it('leads back to the login once when several calls lose it', async () => {

@@ -31,7 +31,7 @@ export function PagedList<Row, Query extends object>({
       {...look}
       rows={list}
       emptyText={pageNo > 0 && !loading ? emptyText : undefined}
-      busy={busy}
+      busy={busy || (loading && !list.length)}
       failed={failed}
       nomore={nomore}
       loadMore={() => void dispatch(model.loadMore())}

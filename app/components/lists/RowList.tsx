@@ -13,6 +13,7 @@ import {
 } from 'react-native';
 import { EmptyPage } from '../page/EmptyPage';
 import { LoadFailed } from '../page/LoadFailed';
+import { LoadingMark } from '../page/LoadingMark';
 import { useNearEnd } from './useNearEnd';
 
 /** How a list looks, wherever its rows come from. */
@@ -30,9 +31,9 @@ export interface RowListLook<Row> {
 
 interface RowListProps<Row> extends RowListLook<Row> {
   rows: readonly Row[];
-  /** Shown in place of rows; nothing while it is missing. */
+  /** Shown in place of rows; missing until the first page is there. */
   emptyText?: string;
-  /** The next page is on its way. */
+  /** A page is on its way: the next one, or the first. */
   busy: boolean;
   /** The next page did not arrive: the user may ask for it again. */
   failed: boolean;
@@ -68,27 +69,30 @@ export function RowList<Row>({
   const scrolling = useNearEnd(rows, () => rows.length > 0 && !failed && loadMore());
 
   return (
-    <FlatList
-      {...scrolling}
-      style={[styles.list, style]}
-      contentContainerStyle={[styles.content, rows.length === 0 && styles.full]}
-      data={rows}
-      renderItem={renderRow}
-      keyExtractor={(row) => String(keyOf(row))}
-      refreshControl={refreshControl}
-      initialNumToRender={20}
-      windowSize={9}
-      showsVerticalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
-      ListHeaderComponent={header}
-      ListEmptyComponent={<NoRows busy={busy} failed={failed} text={emptyText} onRetry={loadMore} />}
-      ListFooterComponent={
-        rows.length > 0 ? (
-          <Foot busy={busy} failed={failed} text={nomore ? endText : undefined} onRetry={loadMore} />
-        ) : null
-      }
-    />
+    <>
+      <FlatList
+        {...scrolling}
+        style={[styles.list, style]}
+        contentContainerStyle={[styles.content, rows.length === 0 && styles.full]}
+        data={rows}
+        renderItem={renderRow}
+        keyExtractor={(row) => String(keyOf(row))}
+        refreshControl={refreshControl}
+        initialNumToRender={20}
+        windowSize={9}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        ListHeaderComponent={header}
+        ListEmptyComponent={<NoRows busy={busy} failed={failed} text={emptyText} onRetry={loadMore} />}
+        ListFooterComponent={
+          rows.length > 0 ? (
+            <Foot busy={busy} failed={failed} text={nomore ? endText : undefined} onRetry={loadMore} />
+          ) : null
+        }
+      />
+      <LoadingMark visible={busy && emptyText === undefined} />
+    </>
   );
 }
 

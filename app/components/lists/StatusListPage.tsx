@@ -4,7 +4,6 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { type ComponentProps, type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
-import { LoadingMark } from '../page/LoadingMark';
 import { PageNavBar } from '../page/PageNavBar';
 import { PagedList } from './PagedList';
 
@@ -34,7 +33,6 @@ export function StatusListPage<Row, Query extends object>({
 }: StatusListPageProps<Row, Query>) {
   const { model } = list;
   const selected = useModel(model, ({ selectedIndex }) => selectedIndex);
-  const isFirstLoad = useModel(model, ({ loading, list: rows }) => loading && rows.length === 0);
 
   useEffect(() => () => void dispatch(model.setSelectedIndex(0)), [model]);
 
@@ -52,11 +50,8 @@ export function StatusListPage<Row, Query extends object>({
         onValueChange={(_text, tab) => select(tab)}
         style={styles.tabs}
       />
-      <View style={styles.page}>
-        {/* Every tab starts at its top. */}
-        <PagedList key={selected} {...list} />
-        <LoadingMark visible={isFirstLoad} />
-      </View>
+      {/* Every tab starts at its top. */}
+      <PagedList key={selected} {...list} />
       {children}
     </View>
   );

@@ -6,7 +6,7 @@ export interface SearchQuery {
 }
 
 export interface SearchState<Row> {
-  /** What the rows were searched with; missing before the first answer. */
+  /** What the rows were searched with; missing until it is answered. */
   text?: string;
   rows: readonly Row[];
   busy: boolean;
@@ -36,7 +36,7 @@ export function pagedSearch<Row>(
   async function load(pageNo: number) {
     run += 1;
     const mine = run;
-    change({ busy: true, failed: false });
+    change({ busy: true, failed: false, ...(pageNo === 1 && { text: undefined }) });
     try {
       const found = (await search({ text, pageNo, pageSize: PAGE_SIZE })) ?? [];
       if (mine !== run) return;

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { LoadFailed } from './LoadFailed';
+import { LoadingMark } from './LoadingMark';
 import { PageContainer } from './PageContainer';
 
 interface RecordBodyProps {
@@ -9,19 +10,28 @@ interface RecordBodyProps {
   children?: ReactNode;
 }
 
-/** The body of a page that shows one record. */
+/** The body of a page that shows one record: it marks its loading, and offers a retry. */
 export function RecordBody({ load, children }: RecordBodyProps) {
-  const [failed, setFailed] = useState(false);
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const run = () => {
-    setFailed(false);
-    load().catch(() => setFailed(true));
+    setState('loading');
+    load().then(
+      () => setState('loaded'),
+      () => setState('failed'),
+    );
   };
   useEffect(run, []);
 
-  if (!failed || children) return children;
+  if (state === 'failed' && !children)
+    return (
+      <PageContainer>
+        <LoadFailed onRetry={run} />
+      </PageContainer>
+    );
   return (
-    <PageContainer>
-      <LoadFailed onRetry={run} />
-    </PageContainer>
+    <>
+      {children}
+      <LoadingMark visible={state === 'loading'} />
+    </>
   );
 }

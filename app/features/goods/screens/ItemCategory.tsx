@@ -1,7 +1,7 @@
 import { PagedList } from 'app/components/lists/PagedList';
 import { EmptyPage } from 'app/components/page/EmptyPage';
 import { LoadFailed } from 'app/components/page/LoadFailed';
-import { withLoading } from 'app/components/page/withLoading';
+import { LoadingMark } from 'app/components/page/LoadingMark';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { useEffect, useState } from 'react';
@@ -14,7 +14,7 @@ import type { ItemCategoryParams } from '../routes';
 
 const NOTHING = '类目下没有商品信息';
 
-function ItemCategory({ params }: { params: ItemCategoryParams }) {
+export default function ItemCategory({ params }: { params: ItemCategoryParams }) {
   const { getItem, getRow, fromOpportunity } = params;
   const store = useStoreGoods();
   const [categories, setCategories] = useState<readonly Category[]>();
@@ -55,6 +55,7 @@ function ItemCategory({ params }: { params: ItemCategoryParams }) {
       onSearch={() => router.push('ItemSearch', { getItem, getRow, screenKey: router.current()?.key })}
       foot={foot}
     >
+      <LoadingMark visible={!categories && !failed} />
       {failed && <LoadFailed onRetry={load} />}
       {categories?.length === 0 && <EmptyPage text={NOTHING} />}
       {chosen !== undefined && (
@@ -71,5 +72,3 @@ function ItemCategory({ params }: { params: ItemCategoryParams }) {
     </CategoryPicker>
   );
 }
-
-export default withLoading(ItemCategory);

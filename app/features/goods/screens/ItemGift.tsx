@@ -1,7 +1,6 @@
 import { PagedList } from 'app/components/lists/PagedList';
 import { HeaderIcon } from 'app/components/page/HeaderIcon';
 import { PageNavBar } from 'app/components/page/PageNavBar';
-import { withLoading } from 'app/components/page/withLoading';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { useEffect } from 'react';
@@ -11,7 +10,7 @@ import { useGiftPicker } from '../parts/useGiftPicker';
 import { keyOfGoods } from '../parts/usePicker';
 import type { ItemGiftParams } from '../routes';
 
-function ItemGift({ params: { getGift } }: { params: ItemGiftParams }) {
+export default function ItemGift({ params: { getGift } }: { params: ItemGiftParams }) {
   const { renderRow, foot, query } = useGiftPicker({ getGift });
   useEffect(() => {
     dispatch(shopCart.fill([]));
@@ -36,5 +35,3 @@ function ItemGift({ params: { getGift } }: { params: ItemGiftParams }) {
     </View>
   );
 }
-
-export default withLoading(ItemGift);

@@ -1,12 +1,11 @@
 import { SearchList } from 'app/components/lists/SearchList';
-import { withLoading } from 'app/components/page/withLoading';
 import { dispatch } from 'app/state/model';
 import { item } from '../item';
 import { useGiftPicker } from '../parts/useGiftPicker';
 import { keyOfGoods } from '../parts/usePicker';
 import type { GoodsRoutes } from '../routes';
 
-function ItemGiftSearch({ params }: { params: GoodsRoutes['ItemGiftSearch'] }) {
+export default function ItemGiftSearch({ params }: { params: GoodsRoutes['ItemGiftSearch'] }) {
   const { renderRow, foot, query } = useGiftPicker(params);
   return (
     <>
@@ -20,5 +19,3 @@ function ItemGiftSearch({ params }: { params: GoodsRoutes['ItemGiftSearch'] }) {
     </>
   );
 }
-
-export default withLoading(ItemGiftSearch);

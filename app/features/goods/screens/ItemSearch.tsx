@@ -1,12 +1,11 @@
 import { SearchList } from 'app/components/lists/SearchList';
-import { withLoading } from 'app/components/page/withLoading';
 import { dispatch } from 'app/state/model';
 import { item } from '../item';
 import { keyOfGoods, usePicker } from '../parts/usePicker';
 import { useStoreGoods } from '../parts/useStoreGoods';
 import type { ItemSearchParams } from '../routes';
 
-function ItemSearch({ params: { getItem, getRow, screenKey } }: { params: ItemSearchParams }) {
+export default function ItemSearch({ params: { getItem, getRow, screenKey } }: { params: ItemSearchParams }) {
   const store = useStoreGoods();
   const { renderRow, foot } = usePicker({
     look: { showStock: true, showPrice: !getRow, largeSize: true },
@@ -28,5 +27,3 @@ function ItemSearch({ params: { getItem, getRow, screenKey } }: { params: ItemSe
     </>
   );
 }
-
-export default withLoading(ItemSearch);

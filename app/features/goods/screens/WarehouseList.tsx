@@ -1,9 +1,10 @@
 import { SearchField } from 'app/components/lists/SearchBar';
+import { LoadingMark } from 'app/components/page/LoadingMark';
 import { PageNavBar } from 'app/components/page/PageNavBar';
-import { withLoading } from 'app/components/page/withLoading';
 import { configCenter } from 'app/features/config/configCenter';
 import { currentStoreId } from 'app/features/home/storeDetail';
 import { router } from 'app/router/router';
+import { useLoading } from 'app/state/loading';
 import { dispatch, useModel } from 'app/state/model';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -18,7 +19,7 @@ export function onEnter() {
   dispatch(warehouse.getWarehouseList(currentStoreId()));
 }
 
-function WarehouseList({ params: { onSelected } }: { params: WarehouseListParams }) {
+export default function WarehouseList({ params: { onSelected } }: { params: WarehouseListParams }) {
   const warehouses = useModel(warehouse, ({ warehouseList }) => warehouseList);
   const types = useModel(configCenter, ({ warehouseType }) => warehouseType);
   const [text, setText] = useState('');
@@ -80,6 +81,7 @@ function WarehouseList({ params: { onSelected } }: { params: WarehouseListParams
             </ScrollView>
           </View>
         )}
+        <LoadingMark visible={useLoading('warehouse/getWarehouseList')} />
       </View>
     </View>
   );
@@ -126,5 +128,3 @@ const styles = createStyles({
   mask: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   found: { flexGrow: 0, flexShrink: 1 },
 });
-
-export default withLoading(WarehouseList);

@@ -1,4 +1,5 @@
 import { EmptyPage } from 'app/components/page/EmptyPage';
+import { LoadingMark } from 'app/components/page/LoadingMark';
 import { router } from 'app/router/router';
 import { useLoading } from 'app/state/loading';
 import { useModel } from 'app/state/model';
@@ -29,6 +30,7 @@ export function CategoryCard() {
         renderItem={({ item, index }) => <CategoryRow category={item} place={index + 1} />}
         ListEmptyComponent={isLoading ? null : <EmptyPage text="暂无数据" />}
       />
+      <LoadingMark visible={isLoading} />
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { SearchField } from 'app/components/lists/SearchBar';
 import { EmptyPage } from 'app/components/page/EmptyPage';
+import { LoadingMark } from 'app/components/page/LoadingMark';
 import { useOneRun } from 'app/components/useOneRun';
 import { useLoading } from 'app/state/loading';
 import { useModel } from 'app/state/model';
@@ -21,7 +22,7 @@ export function StoreCard() {
   const typeOf = useStoreTypes();
   const [searched, setSearched] = useState('');
   const [descending, setDescending] = useState(true);
-  const { run: open } = useOneRun(openStore);
+  const { run: open, busy } = useOneRun(openStore);
 
   const direction = descending ? -1 : 1;
   const shown = list
@@ -59,6 +60,7 @@ export function StoreCard() {
         ListEmptyComponent={isLoading ? null : <EmptyPage text="无对应门店" />}
         keyboardShouldPersistTaps="handled"
       />
+      <LoadingMark visible={isLoading || busy} />
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { HomeHeader } from 'app/components/page/HomeHeader';
-import { withLoading } from 'app/components/page/withLoading';
+import { LoadingMark } from 'app/components/page/LoadingMark';
 import { useOneRun } from 'app/components/useOneRun';
 import { user } from 'app/features/user/user';
 import { useDoubleBackToExit } from 'app/router/back';
@@ -19,10 +19,10 @@ const tenants = [
   { id: KITCHEN_TENANT, tab: '岚途厨房', label: '岚途中心' },
 ];
 
-function CompanyList() {
+export default function CompanyList() {
   const list = useModel(companyList, (state) => state.list);
   // Each makes another account current: two at a time would mix them up.
-  const { run } = useOneRun((change: () => Promise<unknown>) => change());
+  const { run, busy } = useOneRun((change: () => Promise<unknown>) => change());
   useDoubleBackToExit();
 
   return (
@@ -43,6 +43,7 @@ function CompanyList() {
           )}
         />
       </View>
+      <LoadingMark visible={busy} />
     </View>
   );
 }
@@ -86,8 +87,6 @@ function CompanyRow({ company, onPress }: { company: CompanyDetail; onPress: () 
     </Pressable>
   );
 }
-
-export default withLoading(CompanyList);
 
 const styles = createStyles({
   page: { flex: 1 },

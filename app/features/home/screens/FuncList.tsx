@@ -1,5 +1,6 @@
+import { LoadingMark } from 'app/components/page/LoadingMark';
 import { PageNavBar } from 'app/components/page/PageNavBar';
-import { withLoading } from 'app/components/page/withLoading';
+import { RecordBody } from 'app/components/page/RecordBody';
 import { useOneRun } from 'app/components/useOneRun';
 import { signOut } from 'app/features/user/SignOutButton';
 import { dispatch, useModel } from 'app/state/model';
@@ -37,13 +38,9 @@ const businesses: Record<string, Business> = {
   },
 };
 
-export const onEnter = () => {
-  dispatch(funcList.getFuncList());
-};
-
-function FuncList({ params }: { params: HomeScreenRoutes['FuncList'] }) {
+export default function FuncList({ params }: { params: HomeScreenRoutes['FuncList'] }) {
   const list = useModel(funcList, (state) => state.list);
-  const { run: choose } = useOneRun(async ({ open }: Business) => {
+  const { run: choose, busy } = useOneRun(async ({ open }: Business) => {
     const problem = await open(params?.dealerId);
     if (problem) Toast.info(problem);
   });
@@ -59,12 +56,19 @@ function FuncList({ params }: { params: HomeScreenRoutes['FuncList'] }) {
         选择功能模块
       </PageNavBar>
       <Text style={styles.caption}>请根据使用需求选择功能模块</Text>
-      <ScrollView style={styles.panel} contentContainerStyle={styles.cards}>
-        {list.map((key) => {
-          const business = businesses[key];
-          return business && <Card key={key} business={business} onPress={() => choose(business)} />;
-        })}
-      </ScrollView>
+      <View style={styles.panel}>
+        <RecordBody load={() => dispatch(funcList.getFuncList())}>
+          {list.length > 0 && (
+            <ScrollView contentContainerStyle={styles.cards}>
+              {list.map((key) => {
+                const business = businesses[key];
+                return business && <Card key={key} business={business} onPress={() => choose(business)} />;
+              })}
+            </ScrollView>
+          )}
+        </RecordBody>
+      </View>
+      <LoadingMark visible={busy} />
     </View>
   );
 }
@@ -87,8 +91,6 @@ function Card({ business, onPress }: { business: Business; onPress: () => void }
     </Pressable>
   );
 }
-
-export default withLoading(FuncList);
 
 const styles = createStyles({
   page: { flex: 1, backgroundColor: '#fefefe' },

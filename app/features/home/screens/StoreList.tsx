@@ -1,6 +1,5 @@
 import { HeaderIcon } from 'app/components/page/HeaderIcon';
 import { HomeHeader } from 'app/components/page/HomeHeader';
-import { withLoading } from 'app/components/page/withLoading';
 import { useDoubleBackToExit } from 'app/router/back';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
@@ -21,7 +20,7 @@ export const onEnter = () => {
 };
 
 /** The user's stores, with what all of them sold. */
-function StoreList() {
+export default function StoreList() {
   useDoubleBackToExit();
   return (
     <View style={styles.page}>
@@ -43,8 +42,6 @@ function StoreList() {
     </View>
   );
 }
-
-export default withLoading(StoreList);
 
 const styles = createStyles({
   page: { flex: 1 },

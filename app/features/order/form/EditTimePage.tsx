@@ -3,8 +3,8 @@ import { DeliveryWindow } from 'app/components/form/DeliveryWindow';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { useSave } from 'app/components/form/useSave';
 import { fixedYuan } from 'app/components/formatMoney';
+import { LoadingMark } from 'app/components/page/LoadingMark';
 import { RecordBody } from 'app/components/page/RecordBody';
-import { withLoading } from 'app/components/page/withLoading';
 import { SectionCard } from 'app/components/record/SectionCard';
 import type { LineLook } from 'app/features/goods/parts/OrderItem';
 import { router } from 'app/router/router';
@@ -44,7 +44,7 @@ interface EditTimePageProps {
 type Change = Pick<OrderDraft, 'deliveryStrAt' | 'deliveryEndAt' | 'attachmentList'>;
 
 /** Changes what still can be changed of an order that is on its way. */
-export const EditTimePage = withLoading(({ orderId, source, lines }: EditTimePageProps) => {
+export function EditTimePage({ orderId, source, lines }: EditTimePageProps) {
   const { model, routes, rights } = source;
   const order = useOrder(model, orderId);
   const [isLoaded, setIsLoaded] = useState(false);
@@ -124,9 +124,10 @@ export const EditTimePage = withLoading(({ orderId, source, lines }: EditTimePag
         </Form>
       </ScrollView>
       <SubmitBar amount={fixedYuan(order.fee)} disabled={isSaving} onPress={() => submit(order)} />
+      <LoadingMark visible={isSaving} />
     </EditorFrame>
   );
-});
+}
 
 const styles = createStyles({
   saving: { pointerEvents: 'none' },

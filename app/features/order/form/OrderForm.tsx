@@ -3,6 +3,7 @@ import { DashSection } from 'app/components/DashSection';
 import { showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
 import { formatMoney } from 'app/components/formatMoney';
+import { LoadingMark } from 'app/components/page/LoadingMark';
 import { item } from 'app/features/goods/item';
 import { orderTotals } from 'app/features/goods/orderLines';
 import type { LineLook } from 'app/features/goods/parts/OrderItem';
@@ -107,6 +108,7 @@ export function OrderForm({ source, origin, storeId, lines }: OrderFormProps) {
         </Form>
       </ScrollView>
       <TotalBar disabled={isSaving} onPress={submit} />
+      <LoadingMark visible={isSaving} />
     </>
   );
 }

@@ -1,5 +1,4 @@
 import { RecordBody } from 'app/components/page/RecordBody';
-import { withLoading } from 'app/components/page/withLoading';
 import { item } from 'app/features/goods/item';
 import { router } from 'app/router/router';
 import type { RouteName } from 'app/router/routes';
@@ -17,7 +16,7 @@ interface OrderFormPageProps extends OrderFormProps {
 }
 
 /** Places an order or changes one whose goods may still change. */
-export const OrderFormPage = withLoading(({ keepCombos, refusal, ...props }: OrderFormPageProps) => {
+export function OrderFormPage({ keepCombos, refusal, ...props }: OrderFormPageProps) {
   const { source, origin } = props;
   /** Whether the order may be edited, once that is known. */
   const [isOpen, setIsOpen] = useState<boolean>();
@@ -33,7 +32,7 @@ export const OrderFormPage = withLoading(({ keepCombos, refusal, ...props }: Ord
       </RecordBody>
     </EditorFrame>
   );
-});
+}
 
 /** A form that was left half-filled for a notification finds its goods again after this one. */
 function useFormBeneath(route: RouteName) {

@@ -1,10 +1,8 @@
 import { HeaderIcon } from 'app/components/page/HeaderIcon';
-import { LoadingMark } from 'app/components/page/LoadingMark';
 import { PageNavBar } from 'app/components/page/PageNavBar';
 import { RecordBody } from 'app/components/page/RecordBody';
 import type { LineLook } from 'app/features/goods/parts/OrderItem';
 import { router } from 'app/router/router';
-import { useLoading } from 'app/state/loading';
 import { dispatch } from 'app/state/model';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
@@ -42,7 +40,6 @@ export function OrderDetailPage({ orderId, source, lines, installOf, renderFoot 
   const { model, routes, rights } = source;
   const order = useOrder(model, orderId);
   const [logList, setLogList] = useState<readonly OrderLogEntry[]>([]);
-  const loading = useLoading(`${model.namespace}/getOrderDetail`);
 
   const reload = async () => {
     const { id, changeLog } = await dispatch(model.getOrderDetail(orderId));
@@ -92,7 +89,6 @@ export function OrderDetailPage({ orderId, source, lines, installOf, renderFoot 
           </>
         )}
       </RecordBody>
-      <LoadingMark visible={loading} />
     </View>
   );
 }

@@ -1,5 +1,4 @@
 import { ComparePage } from 'app/components/page/ComparePage';
-import { withLoading } from 'app/components/page/withLoading';
 import { linesOfStore } from 'app/features/goods/storeLines';
 import { storeDetail } from 'app/features/home/storeDetail';
 import { dispatch, useModel } from 'app/state/model';
@@ -16,7 +15,7 @@ import { PaymentSection } from '../sections/PaymentSection';
 import { RemarkSection } from '../sections/RemarkSection';
 
 /** An order before and after one of its changes. */
-export default withLoading(function OrderLog({ params: { logId } }: { params: OrderRoutes['OrderLog'] }) {
+export default function OrderLog({ params: { logId } }: { params: OrderRoutes['OrderLog'] }) {
   const log = useModel(orderLog, (held) => (held.logId === logId ? held.log : undefined));
   const { isKAStore } = linesOfStore(useModel(storeDetail, ({ detail }) => detail));
 
@@ -45,4 +44,4 @@ export default withLoading(function OrderLog({ params: { logId } }: { params: Or
       }}
     </ComparePage>
   );
-});
+}

@@ -1,5 +1,4 @@
 import { SearchList } from 'app/components/lists/SearchList';
-import { withLoading } from 'app/components/page/withLoading';
 import { currentStoreId } from 'app/features/home/storeDetail';
 import { dispatch } from 'app/state/model';
 import { openOrder } from '../openOrder';
@@ -10,7 +9,7 @@ import { OrderCard } from '../parts/OrderCard';
 const renderOrder = (order: RetailOrder) => <OrderCard order={order} onPress={openOrder} />;
 
 /** Finds the store's orders by customer, phone or order number. */
-export default withLoading(function OrderSearch() {
+export default function OrderSearch() {
   return (
     <SearchList
       search={({ text, ...page }) =>
@@ -26,4 +25,4 @@ export default withLoading(function OrderSearch() {
       keyOf={({ id }) => id}
     />
   );
-});
+}
