@@ -23,7 +23,8 @@ export function addItems(api: Api, server: FastifyInstance) {
   api.get(`${GOODS}/intention/categories`, ({ query }) =>
     data(
       soldBy(query.ids).map(({ id, name, series }) => ({
-        ...{ id, name },
+        id,
+        name,
         children: series.map((kind, place) => ({ id: id * 100 + place, name: kind })),
       })),
     ),

@@ -16,8 +16,12 @@ it('places an order once, keeps what was changed, and stops at booked installs',
   const clerk = await signIn(people.clerk);
   const owner = await signIn(people.owner);
   const sent = {
-    ...{ storeId: stores.east.id, operateCode: 'one', tradeDate: '2024-05-01' },
-    ...{ purchaserName: '王芳', purchaserContract: '13900000001', address: '文三路1号' },
+    storeId: stores.east.id,
+    operateCode: 'one',
+    tradeDate: '2024-05-01',
+    purchaserName: '王芳',
+    purchaserContract: '13900000001',
+    address: '文三路1号',
     items: [{ itemId: 11001, quantity: 2, retailPrice: '1999.9', discount: '0.1' }],
     gift: [{ itemId: 90001, quantity: 1, retailPrice: '' }],
   };

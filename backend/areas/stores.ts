@@ -72,7 +72,9 @@ const figures = (state: State, store: State['stores'][number]) => {
   const deals = dealsOf(state, [store]);
   const { id, name, type } = store.storeBasicDto;
   return {
-    ...{ id, name, type },
+    id,
+    name,
+    type,
     dailyCount: feesOf(since(deals, 'day')),
     monthlyCount: feesOf(since(deals, 'month')),
     thisYearCount: feesOf(since(deals, 'year')),
@@ -91,7 +93,8 @@ function sums(state: State, user: User) {
         .map(({ fee }) => fee),
     );
   const groups = productGroups.map(({ id, name }) => ({
-    ...{ id, name },
+    id,
+    name,
     dailyCount: inGroup(id, today),
     monthlyCount: inGroup(id, month),
   }));
@@ -105,7 +108,8 @@ function categorySales(state: State, user: User, storeId?: string) {
     .map(({ id, name }) => {
       const own = sales.filter(({ categoryId }) => categoryId === id);
       return {
-        ...{ id, name },
+        id,
+        name,
         times: own.reduce((pieces, sale) => pieces + sale.pieces, 0),
         monthlyCount: total(own.map(({ fee }) => fee)),
       };

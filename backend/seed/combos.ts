@@ -15,7 +15,9 @@ const combo = (
     {
       comboItems: [
         {
-          ...{ comboName, comboPrice, comboCount: 1 },
+          comboName,
+          comboPrice,
+          comboCount: 1,
           actItems: shares.map(([itemId, retailPrice]) => {
             const { name = '', model, image, itemCode } = goodsById.get(itemId) ?? {};
             return { itemId, itemCode, name, model, image, retailPrice };

@@ -37,8 +37,12 @@ export function RegionRow({ label, value, onChange }: RegionRowProps) {
         onOk={(names, ids) => {
           setChoosing(false);
           onChange({
-            ...{ province: names[0], city: names[1], region: names[2] },
-            ...{ provinceId: ids[0], cityId: ids[1], regionId: ids[2] },
+            province: names[0],
+            city: names[1],
+            region: names[2],
+            provinceId: ids[0],
+            cityId: ids[1],
+            regionId: ids[2],
           });
         }}
       />
