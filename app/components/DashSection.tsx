@@ -11,7 +11,7 @@ export function DashSection({ title = '添加', onPress }: { title?: string; onP
       onPress={onPress}
       style={({ pressed }) => [styles.box, pressed && styles.pressed]}
     >
-      <Svg type="antplus" size={16} color={theme.color_primary} />
+      <Svg type="antplus" size={16} color={theme.brown} />
       <Text style={styles.text}>{title}</Text>
     </Pressable>
   );
@@ -32,5 +32,5 @@ const styles = createStyles({
     backgroundColor: theme.white,
   },
   pressed: { opacity: 0.8 },
-  text: { fontSize: 14, lineHeight: 20, color: theme.color_primary },
+  text: { fontSize: 14, lineHeight: 20, color: theme.brown },
 });

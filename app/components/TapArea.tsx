@@ -4,16 +4,18 @@ import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 interface TapAreaProps {
   /** Without it the area is plain, and whatever stands in it can be used. */
   onPress?: () => void;
+  onLongPress?: () => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** Content that is a button where there is something to do. */
-export const TapArea = ({ onPress, style, children }: TapAreaProps) =>
-  onPress ? (
+export const TapArea = ({ onPress, onLongPress, style, children }: TapAreaProps) =>
+  onPress || onLongPress ? (
     <Pressable
       accessibilityRole="button"
       onPress={onPress}
+      onLongPress={onLongPress}
       style={({ pressed }) => [style, pressed && { opacity: 0.6 }]}
     >
       {children}

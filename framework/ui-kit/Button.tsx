@@ -59,8 +59,8 @@ export function Button({
 }
 
 const colors = {
-  primary: theme.white,
-  ghost: theme.brand_primary,
+  primary: theme.color_text_on_primary,
+  ghost: theme.brown,
   warning: theme.white,
   default: theme.dark,
 };

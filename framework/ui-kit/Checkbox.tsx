@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { Svg } from './Svg';
+import { CheckedButton } from './CheckedButton';
 import { createStyles } from './styles';
 import { theme } from './theme';
 
@@ -25,15 +25,7 @@ export function Checkbox({
 }: CheckboxProps) {
   const content = (
     <>
-      {disabled ? (
-        <Svg type={checked ? 'xuanzhongdisable' : 'bukexuanzhong'} size={20} />
-      ) : (
-        <Svg
-          type={checked ? 'xuanze' : 'weixuanze'}
-          size={20}
-          color={checked ? theme.brand_primary : theme.gray}
-        />
-      )}
+      <CheckedButton checked={checked} disable={disabled} />
       {typeof children === 'string' ? <Text style={styles.label}>{children}</Text> : children}
     </>
   );

@@ -59,7 +59,7 @@ const styles = createStyles({
   half: { flex: 1 },
   divided: { borderLeftWidth: 0.5 },
   pressed: { backgroundColor: theme.fill_field },
-  buttonText: { fontSize: 16, lineHeight: 22, color: theme.brand_primary },
+  buttonText: { fontSize: 16, lineHeight: 22, color: theme.brown },
   cancelText: { color: theme.darkgray },
   destructiveText: { color: theme.error },
 });

@@ -1,26 +1,33 @@
+import { useState } from 'react';
 import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { createStyles } from './styles';
 import { theme } from './theme';
 
 interface SegmentedControlProps {
   values: readonly string[];
+  /** Without it the control starts with the first choice and follows the taps. */
   selectedIndex?: number;
   onValueChange?: (text: string, index: number) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A row of choices, one of them chosen. Its owner moves the choice. */
-export function SegmentedControl({ values, selectedIndex = 0, onValueChange, style }: SegmentedControlProps) {
+/** A row of choices, one of them chosen. */
+export function SegmentedControl({ values, selectedIndex, onValueChange, style }: SegmentedControlProps) {
+  const [tapped, setTapped] = useState(0);
+  const choose = (index: number) => {
+    setTapped(index);
+    onValueChange?.(values[index] ?? '', index);
+  };
   return (
     <View style={[styles.row, style]} accessibilityRole="tablist">
       {values.map((text, index) => {
-        const selected = index === selectedIndex;
+        const selected = index === (selectedIndex ?? tapped);
         return (
           <Pressable
-            key={text}
+            key={index}
             accessibilityRole="tab"
             aria-selected={selected}
-            onPress={() => !selected && onValueChange?.(text, index)}
+            onPress={() => !selected && choose(index)}
             style={styles.touch}
           >
             {({ pressed }) => (
@@ -61,5 +68,5 @@ const styles = createStyles({
   selected: { backgroundColor: theme.brand_primary },
   pressed: { opacity: 0.75 },
   text: { fontSize: 14, lineHeight: 20, color: theme.color_text_secondary },
-  selectedText: { color: theme.white },
+  selectedText: { color: theme.color_text_on_primary },
 });

@@ -3,40 +3,47 @@ import type { View } from 'react-native';
 
 const reachable = 'input, textarea, select, button, a[href], [tabindex]:not([tabindex="-1"])';
 
+/** The open dialogs; the last one lies on top. */
+const open: HTMLElement[] = [];
+
 /** Leads the focus into an open dialog and back, keeps Tab inside and lets Escape close it. */
-export function useDialogKeys(layer: RefObject<View | null>, open: boolean, onEscape: () => void) {
+export function useDialogKeys(layer: RefObject<View | null>, isOpen: boolean, onEscape: () => void) {
   const leave = useRef(onEscape);
   leave.current = onEscape;
 
   useEffect(() => {
     const element = layer.current as unknown as HTMLElement | null;
-    if (!open || !element) return;
+    if (!isOpen || !element) return;
     const before = document.activeElement as HTMLElement | null;
     element.tabIndex = -1;
     element.style.outline = 'none';
     if (!element.contains(before)) element.focus({ preventScroll: true });
 
+    open.push(element);
+
     const onKeyDown = (event: KeyboardEvent) => {
-      if (event.key === 'Escape') {
-        event.stopPropagation();
-        leave.current();
-      }
+      if (open.at(-1) !== element) return;
+      if (event.key === 'Escape') leave.current();
       if (event.key === 'Tab') keepInside(element, event);
     };
-    element.addEventListener('keydown', onKeyDown);
+    // What had the focus may have gone from the dialog since: the keys are heard wherever they are sent.
+    document.addEventListener('keydown', onKeyDown);
     return () => {
-      element.removeEventListener('keydown', onKeyDown);
+      document.removeEventListener('keydown', onKeyDown);
+      open.splice(open.indexOf(element), 1);
+      const now = document.activeElement;
       // A text field would open the keyboard again, or the very picker that was closed.
-      if (element.contains(document.activeElement) && !before?.matches('input, textarea'))
-        before?.focus({ preventScroll: true });
+      const isFree = now === document.body || element.contains(now);
+      if (isFree && !before?.matches('input, textarea')) before?.focus({ preventScroll: true });
     };
-  }, [layer, open]);
+  }, [layer, isOpen]);
 }
 
 function keepInside(element: HTMLElement, event: KeyboardEvent) {
   const all = [...element.querySelectorAll<HTMLElement>(reachable)].filter((item) => item.offsetParent);
   const [first, last] = event.shiftKey ? [all.at(-1), all[0]] : [all[0], all.at(-1)];
-  if (document.activeElement !== last && document.activeElement !== element) return;
+  const now = document.activeElement;
+  if (now !== last && now !== element && element.contains(now)) return;
   event.preventDefault();
   first?.focus();
 }

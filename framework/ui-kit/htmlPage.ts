@@ -9,8 +9,10 @@ export const htmlPage = (html: string) => `<!doctype html>
   content="default-src 'none'; img-src * data: blob:; media-src *; font-src * data:; style-src * 'unsafe-inline'">
 <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no">
 <style>
-  html, body { margin: 0; padding: 0; overflow: hidden; }
-  body { display: flow-root; font: 14px/1.6 system-ui, sans-serif; color: #1e1e1e; overflow-wrap: anywhere; }
+  html, body { margin: 0; padding: 0; }
+  html { overflow: hidden; }
+  /* What is wider than the phone, a table for example, scrolls sideways. */
+  body { display: flow-root; overflow: auto hidden; font: 14px/1.6 system-ui, sans-serif; color: #1e1e1e; overflow-wrap: anywhere; }
   img { display: block; width: 100%; height: auto; }
 </style>
 </head>

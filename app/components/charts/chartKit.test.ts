@@ -4,17 +4,18 @@ import { parseOption } from './page/formatters';
 
 const days = [{ name: '2024-03-01' }, { name: '2024-03-02' }];
 
-test('a trend as stacked bars keeps the total unseen in the stack', () => {
+test('a trend as stacked bars keeps the total unseen and out of the stack, which it would make twice as high', () => {
   const chart = new LineChart().setData([1, 2], '厨电').setData(() => [3, 4], '总额');
   const lines = chart.withAxis(days, 0).setTipPosition(2).setLine(true).basicOpts;
   const bars = chart.setBar().basicOpts;
   expect(lines.series?.map(({ type }) => type)).toEqual(['line', 'line']);
   expect(bars.xAxis).toMatchObject({ data: ['03-01', '03-02'], boundaryGap: true });
   expect(bars.grid).toMatchObject({ top: 85, left: 38 });
-  expect(bars.series).toEqual([
-    { name: '厨电', type: 'bar', stack: 'summary', smooth: true, data: [1, 2] },
-    { name: '总额', type: 'bar', stack: 'summary', smooth: true, data: [3, 4], itemStyle: { opacity: 0 } },
+  expect(bars.series).toMatchObject([
+    { name: '厨电', type: 'bar', stack: 'summary', data: [1, 2] },
+    { name: '总额', type: 'bar', data: [3, 4], itemStyle: { opacity: 0 } },
   ]);
+  expect(bars.series?.[1]).not.toHaveProperty('stack');
   expect(chart.withAxis(days, 1).getCurrentName(1)).toBe('03月');
 });
 

@@ -120,12 +120,12 @@ export class LineChart extends ChartBase {
     return this.restyle(() => ({ areaStyle: { opacity: 0.6 } })).change('xAxis', { boundaryGap: false });
   }
 
-  /** After `setLine`: stacks the series as bars. The total counts and shows in the tip, but stays unseen. */
+  /** After `setLine`: stacks the series as bars. The total is in the tip only: unseen, it lies over the others. */
   setBar(): this {
     return this.restyle(({ name }) => ({
       type: 'bar',
-      stack: 'summary',
-      ...(name === '总额' && { itemStyle: { opacity: 0 } }),
+      barGap: '-100%',
+      ...(name === '总额' ? { itemStyle: { opacity: 0 }, silent: true } : { stack: 'summary' }),
     })).change('xAxis', { boundaryGap: true });
   }
 }

@@ -6,20 +6,24 @@ import { TapArea } from '../TapArea';
 
 interface ListCardProps {
   title: string;
+  /** Before the title, a tick box for example. */
+  before?: ReactNode;
   /** At the right of the title, a status for example. */
   extra?: ReactNode;
   /** Below a line, buttons as a rule. */
   footer?: ReactNode;
   onPress?: () => void;
+  onLongPress?: () => void;
   children?: ReactNode;
 }
 
 /** A record in a list: a title strip, its lines and, where there is something to do, a foot. */
-export function ListCard({ title, extra, footer, onPress, children }: ListCardProps) {
+export function ListCard({ title, before, extra, footer, onPress, onLongPress, children }: ListCardProps) {
   return (
     <View style={styles.card}>
-      <TapArea onPress={onPress}>
+      <TapArea onPress={onPress} onLongPress={onLongPress}>
         <View style={styles.title}>
+          {before}
           <Text style={styles.titleText} numberOfLines={1}>
             {title}
           </Text>
@@ -55,7 +59,7 @@ const styles = createStyles({
   titleText: { flex: 1, fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
   lines: { gap: 6, padding: theme.padding },
   line: { fontSize: 12, lineHeight: 18, color: theme.color_text_caption },
-  value: { color: theme.color_text_secondary },
+  value: { color: theme.color_text_primary },
   footer: {
     flexDirection: 'row',
     alignItems: 'center',

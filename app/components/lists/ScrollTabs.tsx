@@ -16,6 +16,8 @@ export interface ScrollTab {
 export interface ScrollTabsProps {
   /** A tab reads its title, else its key, else its name. */
   tabs: readonly ScrollTab[];
+  /** Without it the strip starts with the first tab and follows the taps. */
+  selectedIndex?: number;
   onChange?: (index: number) => void;
   activeColor?: string;
   negativeColor?: string;
@@ -31,21 +33,26 @@ interface Place {
 /** Text tabs over a line that slides to the chosen one. Tabs that find no room scroll. */
 export function ScrollTabs({
   tabs,
+  selectedIndex,
   onChange,
   activeColor = theme.white,
   negativeColor = 'rgba(255, 255, 255, 0.8)',
   scrollbarColor = theme.white,
   style,
 }: ScrollTabsProps) {
-  const [selected, setSelected] = useState(0);
+  const [tapped, setTapped] = useState(0);
+  const selected = selectedIndex ?? tapped;
   const [places, setPlaces] = useState<Record<number, Place>>({});
   const strip = useRef<ScrollView>(null);
   const place = places[selected];
 
+  useEffect(() => {
+    if (place) strip.current?.scrollTo({ x: Math.max(place.x - 120, 0), animated: true });
+  }, [place?.x]);
+
   const choose = (index: number) => {
-    setSelected(index);
+    setTapped(index);
     onChange?.(index);
-    strip.current?.scrollTo({ x: Math.max((places[index]?.x ?? 0) - 120, 0), animated: true });
   };
 
   return (

@@ -1,6 +1,6 @@
-import { createStyles } from 'framework/ui-kit/styles';
-import { theme } from 'framework/ui-kit/theme';
 import { View } from 'react-native';
+import { createStyles } from './styles';
+import { theme } from './theme';
 
 interface CheckedButtonProps {
   checked?: boolean;

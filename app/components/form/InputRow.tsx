@@ -1,0 +1,41 @@
+import { type FieldProps, useTextField } from 'framework/ui-kit/Form';
+import { TextField, type TextFieldProps } from 'framework/ui-kit/InputItem';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { Text, View } from 'react-native';
+
+interface InputRowProps extends Omit<TextFieldProps, 'style' | 'ref'> {
+  label: string;
+  fieldProps?: FieldProps;
+  /** Stands after the input. */
+  unit?: string;
+}
+
+/** A form row with its label at the left and its text at the right. */
+export function InputRow({ label, fieldProps, unit, ...input }: InputRowProps) {
+  const field = useTextField(fieldProps, input);
+  return (
+    <View style={styles.row}>
+      <Text style={styles.label}>{label}</Text>
+      <TextField
+        accessibilityLabel={label.replace(/^\*\s*/, '')}
+        {...input}
+        {...field}
+        style={styles.input}
+      />
+      {!!unit && <Text style={styles.label}>{unit}</Text>}
+    </View>
+  );
+}
+
+const styles = createStyles({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 48,
+    paddingHorizontal: theme.padding,
+  },
+  label: { fontSize: 14, lineHeight: 20, color: theme.color_text_secondary },
+  input: { flex: 1, minWidth: 0, alignSelf: 'stretch', textAlign: 'right' },
+});

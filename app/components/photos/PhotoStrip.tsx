@@ -1,0 +1,48 @@
+import { Image } from 'framework/ui-kit/Image';
+import { ImageViewer } from 'framework/ui-kit/ImageViewer';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { useState } from 'react';
+import { Pressable, ScrollView } from 'react-native';
+
+interface PhotoStripProps {
+  /** A smaller picture for the strip may stand beside the one for the viewer. */
+  photos: readonly { url?: string; thumbnail?: string }[];
+  /** What the photos are, for screen readers. */
+  label?: string;
+}
+
+/** A record's photos in one row; a tap shows them full screen. */
+export function PhotoStrip({ photos, label = '照片' }: PhotoStripProps) {
+  const [viewed, setViewed] = useState<number>();
+  return (
+    <>
+      <ScrollView horizontal contentContainerStyle={styles.row}>
+        {photos.map(({ url, thumbnail = url }, place) => (
+          <Pressable
+            key={place}
+            accessibilityRole="button"
+            accessibilityLabel={`${label}${place + 1}`}
+            onPress={() => setViewed(place)}
+          >
+            <Image
+              source={{ uri: thumbnail }}
+              width={80}
+              height={80}
+              resizeMode="cover"
+              style={styles.photo}
+            />
+          </Pressable>
+        ))}
+      </ScrollView>
+      {viewed !== undefined && (
+        <ImageViewer imageUrls={photos} index={viewed} onCancel={() => setViewed(undefined)} />
+      )}
+    </>
+  );
+}
+
+const styles = createStyles({
+  row: { gap: 12, padding: theme.padding },
+  photo: { borderRadius: theme.radius },
+});
