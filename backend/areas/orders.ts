@@ -106,6 +106,7 @@ export function addOrders(api: Api) {
     const order = orderFor(state, user, body.id);
     storeFor(state, user, order.storeId, 'order_edit');
     const { updateCrmBookTimeCnt = 0 } = order;
+    if (order.status < 0 || order.isClosed) return refuse('该订单已取消或关闭，不能填写预期安装时间了');
     if (order.installStatus) return refuse('该订单已产生报装工单，不能填写预期安装时间了');
     if (updateCrmBookTimeCnt >= 3) return refuse('已没有修改次数');
     const crmBookTime = Number(body.crmBookTime);

@@ -102,6 +102,47 @@ test('a clerk takes an order; whatever goes wrong with the save, there is one', 
   for (const words of record) await expect(text(page, words), words).toBeVisible();
 });
 
+test('what is being filled in outlives notifications and late replies', async ({ page, practice }) => {
+  const open = (url: string, extra: object) =>
+    page.evaluate((to) => (window as unknown as { practice: { push(to: object): void } }).practice.push(to), {
+      url,
+      extra,
+    });
+  await enterStore(page, '13800000001');
+  const ids: string[] = [];
+  for (const customer of ['朱建华', '刘洋']) {
+    await openOrder(page, customer);
+    ids.push((await practice.requests('GET', `${ORDERS}/*`)).at(-1)?.path.split('/').at(-1) ?? '');
+    for (let step = 0; step < 3; step += 1) await button(page, '返回').click();
+  }
+  const [orderId, otherId] = ids;
+
+  await button(page, '新增订单').click();
+  await button(page, '添加客户').click();
+  await field(page, '客户姓名').fill('欧阳明月');
+  await field(page, '客户手机').fill('13911112222');
+  await field(page, '详细地址').fill('文三路1号');
+  await field(page, '楼栋/门牌号').fill('1幢301室');
+  await button(page, /所在地区/).click();
+  await button(page, '确定').click();
+  await practice.reply({ method: 'GET', path: `${ORDERS}/${orderId}`, delay: 600 });
+  await open('OrderDetail', { orderId });
+  await page.goBack();
+  await page.waitForTimeout(800);
+  await button(page, '保存').click();
+  await expect(button(page, /欧阳明月/)).toBeVisible();
+
+  // An order's page keeps its own order under another one.
+  await page.waitForTimeout(300);
+  await open('OrderEditTime', { orderId });
+  await expect(text(page, '编辑订单')).toBeVisible();
+  await field(page, /备注/).fill('请走北门');
+  await open('OrderDetail', { orderId: otherId });
+  await expect(text(page, '创单时间:')).toBeVisible();
+  await page.goBack();
+  await expect(field(page, /备注/)).toHaveValue('请走北门');
+});
+
 test('an owner changes an order and compares it with what it was', async ({ page, practice }) => {
   const order = { method: 'GET', path: `${ORDERS}/*` };
   const retry = button(page, '加载失败，点击重试');

@@ -36,14 +36,6 @@ export function ListCard({ title, before, extra, footer, onPress, onLongPress, c
   );
 }
 
-/** A label and its value in a card. */
-export const CardLine = ({ label, children }: { label: string; children?: ReactNode }) => (
-  <Text style={styles.line}>
-    {label}
-    <Text style={styles.value}>{children}</Text>
-  </Text>
-);
-
 const styles = createStyles({
   card: { borderRadius: theme.radius, overflow: 'hidden', backgroundColor: theme.white },
   title: {
@@ -58,8 +50,6 @@ const styles = createStyles({
   },
   titleText: { flex: 1, fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
   lines: { gap: 6, padding: theme.padding },
-  line: { fontSize: 12, lineHeight: 18, color: theme.color_text_caption },
-  value: { color: theme.color_text_primary },
   footer: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -3,22 +3,22 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import type { PageRecord } from '../record/useRecord';
 import { PageNavBar } from './PageNavBar';
 import { RecordBody } from './RecordBody';
 
-interface ComparePageProps {
+interface ComparePageProps<T> {
   title: string;
   /** What the record before the change is called, and the one after it. */
   sides: readonly [before: string, after: string];
-  load: () => Promise<unknown>;
-  /** The record's sections once it is loaded. After the change they mark what has changed. */
-  children: (isDiff: boolean) => ReactNode;
+  record: PageRecord<T>;
+  /** The record's sections. After the change they mark what has changed. */
+  children: (record: T, isDiff: boolean) => ReactNode;
 }
 
 /** A record before and after a change. */
-export function ComparePage({ title, sides, load, children }: ComparePageProps) {
+export function ComparePage<T>({ title, sides, record, children }: ComparePageProps<T>) {
   const [side, setSide] = useState(0);
-  const sections = children(side === 1);
   return (
     <View style={styles.page}>
       <PageNavBar>{title}</PageNavBar>
@@ -28,10 +28,10 @@ export function ComparePage({ title, sides, load, children }: ComparePageProps) 
         onValueChange={(_text, index) => setSide(index)}
         style={styles.sides}
       />
-      <RecordBody load={load}>
-        {sections && (
+      <RecordBody of={record}>
+        {(held) => (
           <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-            {sections}
+            {children(held, side === 1)}
           </ScrollView>
         )}
       </RecordBody>

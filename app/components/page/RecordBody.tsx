@@ -1,37 +1,25 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
+import type { PageRecord } from '../record/useRecord';
 import { LoadFailed } from './LoadFailed';
 import { LoadingMark } from './LoadingMark';
 import { PageContainer } from './PageContainer';
 
-interface RecordBodyProps {
-  /** Runs as the page opens, and again when the user retries. It reports its own failures. */
-  load: () => Promise<unknown>;
-  /** The record; nothing until it is there. */
-  children?: ReactNode;
+interface RecordBodyProps<T> {
+  of: PageRecord<T>;
+  children: (record: T) => ReactNode;
 }
 
-/** The body of a page that shows one record: it marks its loading, and offers a retry. */
-export function RecordBody({ load, children }: RecordBodyProps) {
-  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
-  const run = () => {
-    setState('loading');
-    load().then(
-      () => setState('loaded'),
-      () => setState('failed'),
-    );
-  };
-  useEffect(run, []);
-
-  if (state === 'failed' && !children)
-    return (
-      <PageContainer>
-        <LoadFailed onRetry={run} />
-      </PageContainer>
-    );
+/** The body of a page that shows one record: nothing until it is there, and a retry when it didn't come. */
+export function RecordBody<T>({ of: { record, busy, failed, reload }, children }: RecordBodyProps<T>) {
   return (
     <>
-      {children}
-      <LoadingMark visible={state === 'loading'} />
+      {failed && (
+        <PageContainer>
+          <LoadFailed onRetry={reload} />
+        </PageContainer>
+      )}
+      {record !== undefined && children(record)}
+      <LoadingMark visible={busy} />
     </>
   );
 }

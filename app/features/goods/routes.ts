@@ -27,7 +27,7 @@ interface FromPicker {
 export type ItemSearchParams = Pick<ItemCategoryParams, 'getItem' | 'getRow'> & FromPicker;
 
 export interface ItemGiftParams {
-  /** Takes all gifts of the order, those from before included. */
+  /** Takes what was put into the cart. */
   getGift?: (lines: RetailOrderLine[]) => void;
 }
 

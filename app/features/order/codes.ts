@@ -1,23 +1,10 @@
+import { type Code, type CodeDesc, codeTable } from 'app/components/record/codes';
 import { theme } from 'framework/ui-kit/theme';
-
-/** The text for a code and its colour; neither for a code that the tables don't know. */
-export interface CodeDesc {
-  text?: string;
-  color?: string;
-}
-
-type Code = string | number | null | undefined;
-type Table = Record<string, CodeDesc>;
 
 const green = '#228B22';
 const gold = '#BF9D5A';
 const brown = '#A52A2A';
 const red = theme.red;
-
-const describe =
-  (table: Table) =>
-  (code: Code): CodeDesc =>
-    (Object.hasOwn(table, String(code)) && table[String(code)]) || {};
 
 export const paymentTypeAll = 1;
 export const paymentTypePart = 2;
@@ -32,7 +19,7 @@ export const getDeliverDescription = nameOf({ [deliverGetBySelf]: '自提', [del
 
 export const orderStatus = { open: 1, closed: -2, cancelled: -17 } as const;
 
-export const getOrderStatusDesc = describe({
+export const getOrderStatusDesc = codeTable({
   1: { text: '待发货', color: green },
   10: { text: '部分发货', color: gold },
   11: { text: '全部发货', color: gold },
@@ -45,14 +32,14 @@ export const getOrderStatusDesc = describe({
 /** Until a part of the order has left the warehouse. */
 export const stockNotOut = 18;
 
-export const getOrderStkStatusDesc = describe({
+export const getOrderStkStatusDesc = codeTable({
   18: { text: '待出库', color: green },
   17: { text: '部分出库', color: gold },
   16: { text: '全部出库', color: gold },
   160: { text: '已出库', color: brown },
 });
 
-export const getOrderInstallStatusDesc = describe({
+export const getOrderInstallStatusDesc = codeTable({
   0: { text: '未报装', color: green },
   1: { text: '部分报装', color: gold },
   2: { text: '全部报装', color: gold },
@@ -61,7 +48,7 @@ export const getOrderInstallStatusDesc = describe({
 /** A service order that was cancelled has a reason. */
 export const serviceCancelled = 'E0009';
 
-export const getWorkOrderStatusDesc = describe({
+export const getWorkOrderStatusDesc = codeTable({
   E0001: { text: '创建', color: green },
   E0002: { text: '工单提交', color: green },
   E0003: { text: '派工接收', color: green },
@@ -82,7 +69,7 @@ export const getWorkOrderStatusDesc = describe({
 });
 
 /** How the hand-over of a work order to the after-sale system stands. */
-export const getAfterSaleOrderStatusDesc = describe({
+export const getAfterSaleOrderStatusDesc = codeTable({
   0: { text: '创建中', color: green },
   1: { text: '创建成功', color: green },
   2: { text: '创建失败', color: red },
@@ -92,7 +79,7 @@ export const getAfterSaleOrderStatusDesc = describe({
   6: { text: '重单', color: red },
 });
 
-const cancelReason = describe({
+const cancelReason = codeTable({
   '01': { text: '用户取消' },
   '02': { text: '02' },
   '03': { text: '号码错误' },

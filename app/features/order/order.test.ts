@@ -5,7 +5,7 @@ import { expect, it } from 'vitest';
 import { getOrderStatusDesc, getOrderStkStatusDesc, getWorkOrderCancelReasonDesc } from './codes';
 import { type OrderForm, openForm, payloadOf, problemOf } from './form/orderForm';
 import type { OrderDraft } from './orderTypes';
-import { editingOf, storeRights } from './rights';
+import { editingOf, type OrderRights, storeRights } from './rights';
 
 const goods: RetailOrderLine = {
   itemId: 1,
@@ -48,13 +48,15 @@ it.each<[string, OrderDraft, ReturnType<typeof editingOf>]>([
   expect(editingOf({ ...placed, ...change })).toBe(expected);
 });
 
-it.each<[StoreRole, number, boolean, boolean]>([
-  ['shopower', 1, true, true],
-  ['admin', 7, false, false],
-  ['clerk', 7, true, false],
-  ['clerk', 1, false, false],
-])('lets %s %d edit: %s, cancel: %s', (role, userId, edit, cancel) => {
-  expect(storeRights(placed, { role, userId, roleKey: keysOfRole(role) })).toEqual({ edit, cancel });
+it.each<[StoreRole, number, OrderDraft, OrderRights]>([
+  ['shopower', 1, {}, { editing: 'full', cancel: true, bookTime: true }],
+  ['admin', 7, {}, { editing: undefined, cancel: false, bookTime: false }],
+  ['clerk', 7, {}, { editing: 'full', cancel: false, bookTime: true }],
+  ['clerk', 1, {}, { editing: undefined, cancel: false, bookTime: true }],
+  ['shopower', 1, { status: -17 }, { editing: undefined, cancel: false, bookTime: false }],
+])('lets %s %d do with an order what the role may: %o', (role, userId, change, rights) => {
+  const user = { role, userId, roleKey: keysOfRole(role) };
+  expect(storeRights({ ...placed, ...change }, user)).toEqual(rights);
 });
 
 const customer: OrderDraft = {

@@ -18,7 +18,9 @@ const isUnderWay = ({ status, stkOutStat }: Order) =>
 const isOpen = ({ status }: Order) => Number(status) === orderStatus.open;
 
 /** How an order is edited: 'full' with everything, 'time' only what can change on the way to the customer. */
-export function editingOf(order: Order): 'full' | 'time' | undefined {
+export type Editing = 'full' | 'time';
+
+export function editingOf(order: Order): Editing | undefined {
   if (order.isClosed === 1) return undefined;
   if (isUnderWay(order)) return 'time';
   if (!isOpen(order)) return undefined;
@@ -27,9 +29,15 @@ export function editingOf(order: Order): 'full' | 'time' | undefined {
 
 export const canBeCancelled = (order: Order) => isOpen(order) && !hasWorkOrders(order);
 
+/** Goods of an order that was cancelled or closed are never installed. */
+export const canBeInstalled = ({ status, isClosed }: Order) =>
+  isClosed !== 1 && Number(status) !== orderStatus.cancelled && Number(status) !== orderStatus.closed;
+
+/** What the user may do with an order now. */
 export interface OrderRights {
-  edit: boolean;
+  editing?: Editing;
   cancel: boolean;
+  bookTime?: boolean;
 }
 
 interface StoreUser {
@@ -41,9 +49,11 @@ interface StoreUser {
 /** What a user of the store may do with an order now; clerks only touch their own. */
 export function storeRights(order: Order, { role, roleKey, userId }: StoreUser): OrderRights {
   const isMine = role !== 'clerk' || (!!userId && order.clerkId === userId);
+  const mayEdit = roleKey.includes('order_edit');
   return {
-    edit: isMine && roleKey.includes('order_edit') && !!editingOf(order),
+    editing: isMine && mayEdit ? editingOf(order) : undefined,
     cancel: isMine && roleKey.includes('order_cancel') && canBeCancelled(order),
+    bookTime: mayEdit && canBeInstalled(order),
   };
 }
 

@@ -1,5 +1,6 @@
 import type { Screens } from 'app/router/screen';
-import type { OrderSource } from './orderSource';
+import type { OrderParts } from './form/orderForm';
+import type { InstallWorkOrder, OrderDraft } from './orderTypes';
 
 interface OrderParams {
   orderId: number | string;
@@ -7,9 +8,17 @@ interface OrderParams {
   reloadBack?: boolean;
 }
 
-/** The screen works on the store's own orders unless another source is given. */
-interface OfSource {
-  source?: OrderSource;
+export interface CustomerParams {
+  /** The order that is being filled in. */
+  order?: OrderDraft;
+  /** Takes what the form changes of it. */
+  onSave?: (customer: OrderDraft) => void;
+}
+
+export interface WorkOrderParams {
+  orderSerial: string;
+  /** When they are known already. */
+  workOrders?: InstallWorkOrder[];
 }
 
 export interface OrderRoutes {
@@ -17,11 +26,11 @@ export interface OrderRoutes {
   OrderSearch: undefined;
   OrderDetail: OrderParams;
   OrderLog: { logId: number | string };
-  WorkOrderList: undefined;
+  WorkOrderList: WorkOrderParams;
   OrderCreate: OrderCreateParams | undefined;
   OrderEditTime: OrderParams;
-  Customer: OfSource | undefined;
-  DealerGift: OfSource | undefined;
+  Customer: CustomerParams;
+  DealerGift: CustomerParams;
 }
 
 /** Without an order's id the form places a new order. */
@@ -29,8 +38,8 @@ export interface OrderCreateParams {
   orderId?: number | string | null;
   /** The lead that the order comes from. */
   oppoId?: number | string;
-  /** The form opens with the combo that was chosen in a campaign. */
-  createFromAct?: boolean;
+  /** What a new order begins with: the lead's customer and goods, or the combo of a campaign. */
+  start?: Partial<OrderParts>;
   reloadBack?: boolean;
 }
 

@@ -1,32 +1,24 @@
 import { Divider } from 'app/components/Divider';
-import { dispatch, useModel } from 'app/state/model';
-import { memo, useCallback } from 'react';
+import { type Dispatch, memo, type SetStateAction, useCallback } from 'react';
 import type { RetailOrderLine } from '../goodsTypes';
-import { item } from '../item';
 import { confirmLine, stepLine } from '../orderLines';
 import { OrderItem } from './OrderItem';
 import type { useLineEditor } from './useLineEditor';
 
+/** Changes lines that a form holds. */
+export type ChangeLines<Line = RetailOrderLine> = Dispatch<SetStateAction<readonly Line[]>>;
+
 interface ChosenLinesProps {
-  /** The goods or the gifts of the order in hand. */
-  of: 'hasChoose' | 'giftChoose';
+  lines: readonly RetailOrderLine[];
+  onChange: ChangeLines;
   /** Opens the line editor. */
   open: ReturnType<typeof useLineEditor>['open'];
   selectWarehouseOnApp?: boolean;
   isKAStore?: boolean;
 }
 
-const setters = { hasChoose: item.setHasChoose, giftChoose: item.setGiftChoose };
-
 /** Chosen lines that can be changed: by their steppers, or in the editor by a tap. */
-export function ChosenLines({ of, open, ...look }: ChosenLinesProps) {
-  const lines = useModel(item, (state) => state[of]);
-
-  const change = useCallback(
-    (by: (lines: readonly RetailOrderLine[]) => RetailOrderLine[]) =>
-      dispatch(setters[of](by(item.getState()[of]))),
-    [of],
-  );
+export function ChosenLines({ lines, onChange: change, open, ...look }: ChosenLinesProps) {
   const step = useCallback(
     (line: RetailOrderLine, quantity: number) => change((held) => stepLine(held, line, quantity)),
     [change],

@@ -1,12 +1,24 @@
-import { ChosenLines } from './ChosenLines';
+import type { RetailOrderLine } from '../goodsTypes';
+import { type ChangeLines, ChosenLines } from './ChosenLines';
 import { useLineEditor } from './useLineEditor';
 
-/** The gifts of the order that is being prepared. */
-export function GiftEditList({ selectWarehouseOnApp }: { selectWarehouseOnApp?: boolean }) {
+interface GiftEditListProps {
+  gifts: readonly RetailOrderLine[];
+  onChange: ChangeLines;
+  selectWarehouseOnApp?: boolean;
+}
+
+/** The gifts of a form. */
+export function GiftEditList({ gifts, onChange, selectWarehouseOnApp }: GiftEditListProps) {
   const { open, editor } = useLineEditor({ selectWarehouseOnApp, fromGift: true });
   return (
     <>
-      <ChosenLines of="giftChoose" open={open} selectWarehouseOnApp={selectWarehouseOnApp} />
+      <ChosenLines
+        lines={gifts}
+        onChange={onChange}
+        open={open}
+        selectWarehouseOnApp={selectWarehouseOnApp}
+      />
       {editor}
     </>
   );

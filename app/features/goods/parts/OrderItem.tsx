@@ -72,7 +72,7 @@ export function OrderItem({
               {!showOperate && <Text style={[styles.info, dim, mark('quantity')]}>{`x${quantity}`}</Text>}
             </View>
           </View>
-          {selectWarehouseOnApp && (
+          {selectWarehouseOnApp && (!!item.warehouseName || !!mark('warehouseName')) && (
             <Text
               style={[styles.info, dim, mark('warehouseName')]}
             >{`仓库：${item.warehouseName ?? ''}`}</Text>
@@ -83,14 +83,17 @@ export function OrderItem({
                 <Text key={field} style={[styles.info, dim, mark(field)]}>{`${label}:${item[field]}`}</Text>
               ) : null,
             )}
-          <View style={styles.counts}>
-            <Text
-              style={[styles.info, dim, mark('createWorkOrderQty')]}
-            >{`已报装数量：${createWorkOrderQty || '-'}`}</Text>
-            <Text
-              style={[styles.info, dim, mark('canCreateWorkOrderQty')]}
-            >{`可报装数量：${canCreateWorkOrderQty || '-'}`}</Text>
-          </View>
+          {/* A line that was never placed has nothing to say of its installs. */}
+          {canCreateWorkOrderQty !== undefined && (
+            <View style={styles.counts}>
+              <Text
+                style={[styles.info, dim, mark('createWorkOrderQty')]}
+              >{`已报装数量：${createWorkOrderQty || '-'}`}</Text>
+              <Text
+                style={[styles.info, dim, mark('canCreateWorkOrderQty')]}
+              >{`可报装数量：${canCreateWorkOrderQty || '-'}`}</Text>
+            </View>
+          )}
         </View>
       </TapArea>
       {showOperate && (

@@ -1,19 +1,21 @@
 import { Divider } from 'app/components/Divider';
 import { SectionCard } from 'app/components/record/SectionCard';
-import { dispatch, useModel } from 'app/state/model';
 import { Modal } from 'framework/ui-kit/Modal';
 import { theme } from 'framework/ui-kit/theme';
-import { memo, useCallback, useEffect, useRef } from 'react';
-import type { ChosenCampaignCombo } from '../goodsTypes';
-import { item } from '../item';
+import { memo, useCallback, useRef } from 'react';
+import type { ChosenCampaignCombo, RetailOrderLine } from '../goodsTypes';
 import { changeCombo, comboOf, repriceCombo } from '../orderLines';
-import { ChosenLines } from './ChosenLines';
+import { type ChangeLines, ChosenLines } from './ChosenLines';
 import { ComboItem } from './ComboItem';
 import type { LineRules } from './ItemModal';
 import { useLineEditor } from './useLineEditor';
 
 interface OrderItemsEditSectionProps
   extends Pick<LineRules, 'selectWarehouseOnApp' | 'isKAStore' | 'fromOpportunity'> {
+  items: readonly RetailOrderLine[];
+  onItems: ChangeLines;
+  combos: readonly ChosenCampaignCombo[];
+  onCombos: ChangeLines<ChosenCampaignCombo>;
   /** Goods and combos together, in yuan. */
   totalPrice: string;
   /** Opens the goods picker. */
@@ -22,19 +24,30 @@ interface OrderItemsEditSectionProps
   onChangeComboPress: (index: number) => void;
 }
 
-/** The goods and combos of the order that is being prepared, or the goods that a lead is interested in. */
+/** The goods and combos of a form: of an order, or those that a lead is interested in. */
 export function OrderItemsEditSection({
+  items,
+  onItems,
+  combos,
+  onCombos,
   totalPrice,
   onOperate,
   onChangeComboPress,
   fromOpportunity,
   ...store
 }: OrderItemsEditSectionProps) {
-  const hasLines = useModel(item, ({ hasChoose }) => hasChoose.length > 0);
-  const combos = useModel(item, ({ choosedCampain }) => choosedCampain);
   const { open, editor } = useLineEditor({ ...store, fromOpportunity, min: 0 });
-  useCombosOfThisForm(combos);
 
+  /** A combo of which none is left is gone. */
+  const set = useCallback(
+    (index: number, combo: ChosenCampaignCombo, count = 1) =>
+      onCombos((held) =>
+        count > 0
+          ? held.map((other, place) => (place === index ? combo : other))
+          : held.filter((_combo, place) => place !== index),
+      ),
+    [onCombos],
+  );
   const exchange = useRef(onChangeComboPress);
   exchange.current = onChangeComboPress;
   const change = useCallback((index: number) => exchange.current(index), []);
@@ -44,12 +57,12 @@ export function OrderItemsEditSection({
       open({
         item: { ...combo, name: comboName, retailPrice: comboPrice, quantity: comboCount },
         onOk: ({ name: _, quantity, ...edited }) =>
-          setCombo(index, repriceCombo(edited, edited.retailPrice, quantity), quantity),
+          set(index, repriceCombo(edited, edited.retailPrice, quantity), quantity),
         onWarehouse: ({ warehouseCode, warehouseName }) =>
-          setCombo(index, { ...combo, warehouseCode, warehouseName }),
+          set(index, { ...combo, warehouseCode, warehouseName }),
       });
     },
-    [open],
+    [open, set],
   );
 
   return (
@@ -59,15 +72,16 @@ export function OrderItemsEditSection({
       totalPrice={totalPrice}
       operations={[{ text: '商品', icon: 'antplus', onPress: onOperate }]}
     >
-      <ChosenLines of="hasChoose" open={open} {...store} />
+      <ChosenLines lines={items} onChange={onItems} open={open} {...store} />
       {combos.map((combo, index) => (
         <Combo
           // Combos have no number of their own: the same one may be chosen twice.
           key={`${combo.activityId} ${index}`}
           combo={combo}
           index={index}
-          isFirst={!hasLines && index === 0}
+          isFirst={!items.length && index === 0}
           onPress={edit}
+          onSet={set}
           onChangePress={change}
         />
       ))}
@@ -81,10 +95,11 @@ interface ComboProps {
   index: number;
   isFirst: boolean;
   onPress: (combo: ChosenCampaignCombo, index: number) => void;
+  onSet: (index: number, combo: ChosenCampaignCombo, count: number) => void;
   onChangePress: (index: number) => void;
 }
 
-const Combo = memo(function Combo({ combo, index, isFirst, onPress, onChangePress }: ComboProps) {
+const Combo = memo(function Combo({ combo, index, isFirst, onPress, onSet, onChangePress }: ComboProps) {
   return (
     <>
       {!isFirst && <Divider />}
@@ -92,8 +107,8 @@ const Combo = memo(function Combo({ combo, index, isFirst, onPress, onChangePres
         data={combo}
         onPress={() => onPress(combo, index)}
         edit={{
-          onCount: (count) => setCombo(index, changeCombo(combo, { comboCount: count }), count),
-          onDelete: () => askToDelete(index),
+          onCount: (count) => onSet(index, changeCombo(combo, { comboCount: count }), count),
+          onDelete: () => askToDelete(() => onSet(index, combo, 0)),
           onExchange: () => onChangePress(index),
         }}
       />
@@ -101,30 +116,8 @@ const Combo = memo(function Combo({ combo, index, isFirst, onPress, onChangePres
   );
 });
 
-/** A combo of which none is left is gone. */
-const setCombo = (index: number, combo: ChosenCampaignCombo, count = 1) =>
-  dispatch(
-    count > 0 ? item.changeChoosedCampain({ index, item: combo }) : item.deleteChoosedCampaignByIndex(index),
-  );
-
-const askToDelete = (index: number) =>
+const askToDelete = (onPress: () => void) =>
   Modal.alert('确认删除该套餐?', '', [
     { text: '取消', style: 'cancel' },
-    {
-      text: '确认',
-      style: { color: theme.color_primary },
-      onPress: () => dispatch(item.deleteChoosedCampaignByIndex(index)),
-    },
+    { text: '确认', style: { color: theme.color_primary }, onPress },
   ]);
-
-/** Combos leave with the form that holds them, unless the next form has brought its own by then. */
-function useCombosOfThisForm(combos: readonly ChosenCampaignCombo[]) {
-  const held = useRef(combos);
-  held.current = combos;
-  useEffect(
-    () => () => {
-      if (item.getState().choosedCampain === held.current) dispatch(item.setChoosedCampain([]));
-    },
-    [],
-  );
-}

@@ -1,9 +1,10 @@
 import { LoadingMark } from 'app/components/page/LoadingMark';
 import { PageNavBar } from 'app/components/page/PageNavBar';
 import { RecordBody } from 'app/components/page/RecordBody';
+import { useRecord } from 'app/components/record/useRecord';
 import { useOneRun } from 'app/components/useOneRun';
 import { signOut } from 'app/features/user/SignOutButton';
-import { dispatch, useModel } from 'app/state/model';
+import { dispatch } from 'app/state/model';
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
@@ -39,7 +40,7 @@ const businesses: Record<string, Business> = {
 };
 
 export default function FuncList({ params }: { params: HomeScreenRoutes['FuncList'] }) {
-  const list = useModel(funcList, (state) => state.list);
+  const businessList = useRecord(() => dispatch(funcList.getFuncList()));
   const { run: choose, busy } = useOneRun(async ({ open }: Business) => {
     const problem = await open(params?.dealerId);
     if (problem) Toast.info(problem);
@@ -57,8 +58,8 @@ export default function FuncList({ params }: { params: HomeScreenRoutes['FuncLis
       </PageNavBar>
       <Text style={styles.caption}>请根据使用需求选择功能模块</Text>
       <View style={styles.panel}>
-        <RecordBody load={() => dispatch(funcList.getFuncList())}>
-          {list.length > 0 && (
+        <RecordBody of={businessList}>
+          {(list) => (
             <ScrollView contentContainerStyle={styles.cards}>
               {list.map((key) => {
                 const business = businesses[key];

@@ -1,61 +1,71 @@
 import { DashSection } from 'app/components/DashSection';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { SectionCard } from 'app/components/record/SectionCard';
-import { item } from 'app/features/goods/item';
-import { orderTotals } from 'app/features/goods/orderLines';
+import type { ChosenCampaignCombo, RetailOrderLine } from 'app/features/goods/goodsTypes';
+import { joinGifts, joinGoods } from 'app/features/goods/orderLines';
+import type { ChangeLines } from 'app/features/goods/parts/ChosenLines';
 import { GiftEditList } from 'app/features/goods/parts/GiftEditList';
 import type { LineLook } from 'app/features/goods/parts/OrderItem';
 import { OrderItemsEditSection } from 'app/features/goods/parts/OrderItemsEditSection';
 import { router } from 'app/router/router';
-import { dispatch, useModel } from 'app/state/model';
-import { memo, useMemo } from 'react';
+import { memo } from 'react';
 
-/** What the order in hand comes to, in yuan. */
-export function useOrderTotals() {
-  const { hasChoose, choosedCampain, giftChoose } = useModel(item);
-  return useMemo(
-    () => orderTotals(hasChoose, choosedCampain, giftChoose),
-    [hasChoose, choosedCampain, giftChoose],
-  );
+interface ChosenGoodsProps extends LineLook {
+  items: readonly RetailOrderLine[];
+  onItems: ChangeLines;
+  combos: readonly ChosenCampaignCombo[];
+  onCombos: ChangeLines<ChosenCampaignCombo>;
+  /** Of goods and combos, in yuan. */
+  total: number;
 }
 
-const pickGoods = () =>
-  router.push('ItemCategory', { getItem: (lines) => void dispatch(item.mergeList(lines)) });
-const pickGifts = () => router.push('ItemGift', {});
-const exchangeCombo = (changeIndex: number) =>
-  router.open('SelectCampainList', { isCreateOrder: true, changeIndex });
-
-/** The goods and combos of the order in hand. */
-export const ChosenGoods = memo(function ChosenGoods(look: LineLook) {
-  const { goods } = useOrderTotals();
-  const hasAny = useModel(
-    item,
-    ({ hasChoose, choosedCampain }) => !!(hasChoose.length + choosedCampain.length),
-  );
-  if (!hasAny) return <DashSection title="添加商品" onPress={pickGoods} />;
+/** The goods and combos of an order's form. */
+export const ChosenGoods = memo(function ChosenGoods({ total, ...chosen }: ChosenGoodsProps) {
+  const { items, onItems, combos, onCombos } = chosen;
+  const pick = () =>
+    router.push('ItemCategory', { getItem: (lines) => onItems((held) => joinGoods(held, lines)) });
+  const exchange = (index: number) =>
+    router.open('SelectCampainList', {
+      isCreateOrder: true,
+      onSelected: (combo: ChosenCampaignCombo) =>
+        onCombos((held) => held.map((other, place) => (place === index ? combo : other))),
+    });
+  if (!items.length && !combos.length) return <DashSection title="添加商品" onPress={pick} />;
   return (
     <OrderItemsEditSection
-      {...look}
-      totalPrice={goods.toFixed(2)}
-      onOperate={pickGoods}
-      onChangeComboPress={exchangeCombo}
+      {...chosen}
+      totalPrice={total.toFixed(2)}
+      onOperate={pick}
+      onChangeComboPress={exchange}
     />
   );
 });
 
+interface ChosenGiftsProps extends LineLook {
+  gifts: readonly RetailOrderLine[];
+  onGifts: ChangeLines;
+  /** In yuan. */
+  total: number;
+}
+
 /** What the customer gets on top. */
-export const ChosenGifts = memo(function ChosenGifts({ selectWarehouseOnApp }: LineLook) {
-  const { gifts } = useOrderTotals();
-  const hasAny = useModel(item, ({ giftChoose }) => giftChoose.length > 0);
+export const ChosenGifts = memo(function ChosenGifts({
+  gifts,
+  onGifts,
+  total,
+  selectWarehouseOnApp,
+}: ChosenGiftsProps) {
+  const pick = () =>
+    router.push('ItemGift', { getGift: (lines) => onGifts((held) => joinGifts(held, lines)) });
   return (
     <SectionCard
       label="促销信息"
       showIcon
-      totalPrice={gifts.toFixed(2)}
-      operations={hasAny ? [{ text: '赠品', icon: 'antplus', onPress: pickGifts }] : undefined}
+      totalPrice={total.toFixed(2)}
+      operations={gifts.length ? [{ text: '赠品', icon: 'antplus', onPress: pick }] : undefined}
     >
-      {!hasAny && <FloatingLabelInput holderText="赠品" triggerFunction={pickGifts} needArrow />}
-      <GiftEditList selectWarehouseOnApp={selectWarehouseOnApp} />
+      {!gifts.length && <FloatingLabelInput holderText="赠品" triggerFunction={pick} needArrow />}
+      <GiftEditList gifts={gifts} onChange={onGifts} selectWarehouseOnApp={selectWarehouseOnApp} />
     </SectionCard>
   );
 });

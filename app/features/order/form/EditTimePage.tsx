@@ -6,6 +6,7 @@ import { fixedYuan } from 'app/components/formatMoney';
 import { LoadingMark } from 'app/components/page/LoadingMark';
 import { RecordBody } from 'app/components/page/RecordBody';
 import { SectionCard } from 'app/components/record/SectionCard';
+import { useRecord } from 'app/components/record/useRecord';
 import type { LineLook } from 'app/features/goods/parts/OrderItem';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
@@ -17,9 +18,8 @@ import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { getDeliverDescription } from '../codes';
-import { useOrder } from '../orderDetail';
+import type { OrderKind } from '../orderKind';
 import { getOrderEditPermissions, type OrderEditPermissions } from '../orderService';
-import type { OrderSource } from '../orderSource';
 import type { OrderDraft, RetailOrder } from '../orderTypes';
 import { AfterMarketSection } from '../sections/AfterMarketSection';
 import { AttachmentSection } from '../sections/AttachmentSection';
@@ -37,45 +37,52 @@ import { SubmitBar } from './SubmitBar';
 
 interface EditTimePageProps {
   orderId: number | string;
-  source: OrderSource;
+  kind: OrderKind;
   lines: LineLook;
 }
 
 type Change = Pick<OrderDraft, 'deliveryStrAt' | 'deliveryEndAt' | 'attachmentList'>;
 
 /** Changes what still can be changed of an order that is on its way. */
-export function EditTimePage({ orderId, source, lines }: EditTimePageProps) {
-  const { model, routes, rights } = source;
-  const order = useOrder(model, orderId);
-  const [isLoaded, setIsLoaded] = useState(false);
-  const [may, setMay] = useState<OrderEditPermissions>({});
+export function EditTimePage({ orderId, kind, lines }: EditTimePageProps) {
+  const { model, rights } = kind;
+  const opened = useRecord(async () => {
+    const [order, may] = await Promise.all([
+      dispatch(model.getOrderDetail(orderId)),
+      getOrderEditPermissions(),
+    ]);
+    return { order, may };
+  });
+  const refusal = opened.record && !rights(opened.record.order).editing && NOT_EDITABLE;
+  return (
+    <EditorFrame title="编辑订单" refusal={refusal}>
+      <RecordBody of={opened}>
+        {(record) => <EditTimeForm {...record} kind={kind} lines={lines} />}
+      </RecordBody>
+    </EditorFrame>
+  );
+}
+
+interface EditTimeFormProps extends Omit<EditTimePageProps, 'orderId'> {
+  order: RetailOrder;
+  may: OrderEditPermissions;
+}
+
+function EditTimeForm({ order, may, kind: { model, routes }, lines }: EditTimeFormProps) {
   const [change, setChange] = useState<Change>({});
   const form = useForm<{ remark?: string }>();
   const [codeOf] = useState(operateCodes);
-  const { save, isSaving } = useSave(() => router.replace(routes.detail, { orderId }));
-
-  const load = async () => {
-    getOrderEditPermissions().then(setMay);
-    await dispatch(model.getOrderDetail(orderId));
-    setIsLoaded(true);
-  };
-
-  const submit = (held: RetailOrder) => {
-    const { remark = held.remark } = form.getFieldsValue();
-    const order = { attachmentList: [], ...held, ...change, remark };
-    const payload = { ...order, operateCode: codeOf(order) };
-    save(() => dispatch(model.updateOrder(payload)), '修改成功');
-  };
-
-  if (!order || !isLoaded)
-    return (
-      <EditorFrame title="编辑订单">
-        <RecordBody load={load} />
-      </EditorFrame>
-    );
+  const { save, isSaving } = useSave(() => router.replace(routes.detail, { orderId: order.id }));
   const edited = { ...order, ...change };
+
+  const submit = () => {
+    const { remark = order.remark } = form.getFieldsValue();
+    const changed = { attachmentList: [], ...edited, remark };
+    save(() => dispatch(model.updateOrder({ ...changed, operateCode: codeOf(changed) })), '修改成功');
+  };
+
   return (
-    <EditorFrame title="编辑订单" refusal={!isSaving && !rights(order).edit && NOT_EDITABLE}>
+    <>
       <ScrollView keyboardShouldPersistTaps="handled" style={isSaving && styles.saving}>
         <Form form={form} style={styles.body}>
           <OrderHeader order={order} showStatus isEdit />
@@ -123,9 +130,9 @@ export function EditTimePage({ orderId, source, lines }: EditTimePageProps) {
           )}
         </Form>
       </ScrollView>
-      <SubmitBar amount={fixedYuan(order.fee)} disabled={isSaving} onPress={() => submit(order)} />
+      <SubmitBar amount={fixedYuan(order.fee)} disabled={isSaving} onPress={submit} />
       <LoadingMark visible={isSaving} />
-    </EditorFrame>
+    </>
   );
 }
 

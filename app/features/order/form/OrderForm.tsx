@@ -1,34 +1,31 @@
-import { useIsFocused } from '@react-navigation/native';
 import { DashSection } from 'app/components/DashSection';
 import { showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
 import { formatMoney } from 'app/components/formatMoney';
 import { LoadingMark } from 'app/components/page/LoadingMark';
-import { item } from 'app/features/goods/item';
 import { orderTotals } from 'app/features/goods/orderLines';
 import type { LineLook } from 'app/features/goods/parts/OrderItem';
 import { router } from 'app/router/router';
-import { dispatch, useModel } from 'app/state/model';
+import { dispatch } from 'app/state/model';
 import { operateCodes } from 'framework/core/operateCode';
 import { Form, useForm } from 'framework/ui-kit/Form';
 import { Modal } from 'framework/ui-kit/Modal';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
-import { useEffect, useRef, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
-import type { OrderModel } from '../orderDetail';
-import type { OrderSource } from '../orderSource';
+import type { OrderKind } from '../orderKind';
 import { CustomerInfoCard } from '../sections/CustomerInfoCard';
-import { ChosenGifts, ChosenGoods, useOrderTotals } from './ChosenParts';
+import { ChosenGifts, ChosenGoods } from './ChosenParts';
 import { OrderPhotos } from './OrderPhotos';
 import { OrderRemark } from './OrderRemark';
 import { OrderTermsFields } from './OrderTermsFields';
-import { type OrderOrigin, openForm, payloadOf, problemOf, totalLimits } from './orderForm';
+import { type OrderOrigin, type OrderParts, openForm, payloadOf, problemOf, totalLimits } from './orderForm';
 import { SubmitBar } from './SubmitBar';
 
 export interface OrderFormProps {
-  source: OrderSource;
+  kind: OrderKind;
   origin: OrderOrigin;
   /** The store that sells. */
   storeId?: number;
@@ -40,12 +37,16 @@ const doneText = ({ orderId, oppoId }: OrderOrigin) => {
   return oppoId ? '商机转订单成功' : '创建成功';
 };
 
-/** The form of an order whose record and goods are in the models. */
-export function OrderForm({ source, origin, storeId, lines }: OrderFormProps) {
-  const { model, routes } = source;
+/** The form of an order. It holds all that is filled in; the screens that it opens hand back what they found. */
+export function OrderForm({ start, kind, origin, storeId, lines }: OrderFormProps & { start: OrderParts }) {
+  const { model, create, routes } = kind;
   const { orderId } = origin;
-  const order = useDraft(model, orderId);
+  const [order, setOrder] = useState(start.order);
+  const [items, setItems] = useState(start.items);
+  const [combos, setCombos] = useState(start.combos);
+  const [gifts, setGifts] = useState(start.gifts);
   const [terms, setTerms] = useState(() => openForm(order));
+  const totals = useMemo(() => orderTotals(items, combos, gifts), [items, combos, gifts]);
   const change = (part: Partial<typeof terms>) => setTerms((now) => ({ ...now, ...part }));
   const form = useForm<{ paymentFee?: string; serverCode: string; remark: string }>();
   const [codeOf] = useState(operateCodes);
@@ -57,10 +58,9 @@ export function OrderForm({ source, origin, storeId, lines }: OrderFormProps) {
   const submit = () =>
     form.validateFields((errors, texts) => {
       if (errors) return showFormError(errors);
-      const { hasChoose: items, choosedCampain: combos, giftChoose: gifts } = item.getState();
       const parts = { order, items, combos, gifts };
       const filled = { ...terms, ...texts };
-      const { total } = orderTotals(items, combos, gifts);
+      const { total } = totals;
       const problem = problemOf(parts, filled, total, origin);
       if (problem) return Toast.info(problem);
       if (total > totalLimits.highest) return Toast.info('订单总金额不能超过 999W');
@@ -68,10 +68,8 @@ export function OrderForm({ source, origin, storeId, lines }: OrderFormProps) {
       // A new order keeps its one id, so that it can never be placed twice.
       const code = codeOf(orderId ? { ...parts, ...filled } : undefined);
       const payload = payloadOf(parts, filled, origin, storeId, code);
-      save(
-        () => dispatch(orderId ? model.updateOrder(payload) : model.createOrder(payload)),
-        doneText(origin),
-      );
+      const send = (!orderId && create) || model.updateOrder;
+      save(() => dispatch(send(payload)), doneText(origin));
     });
 
   const ask = () =>
@@ -86,7 +84,11 @@ export function OrderForm({ source, origin, storeId, lines }: OrderFormProps) {
       },
     ]);
 
-  const openCustomer = () => router.push('Customer', { source });
+  const openCustomer = () =>
+    router.push('Customer', {
+      order,
+      onSave: (customer) => setOrder((now) => ({ ...now, ...customer })),
+    });
   return (
     <>
       <ScrollView keyboardShouldPersistTaps="handled" style={isSaving && styles.saving}>
@@ -96,8 +98,15 @@ export function OrderForm({ source, origin, storeId, lines }: OrderFormProps) {
           ) : (
             <DashSection title="添加客户" onPress={openCustomer} />
           )}
-          <ChosenGoods {...lines} />
-          <ChosenGifts {...lines} />
+          <ChosenGoods
+            {...lines}
+            items={items}
+            onItems={setItems}
+            combos={combos}
+            onCombos={setCombos}
+            total={totals.goods}
+          />
+          <ChosenGifts {...lines} gifts={gifts} onGifts={setGifts} total={totals.gifts} />
           <OrderTermsFields form={terms} onChange={change} deposit={order.deposit} isPlaced={!!orderId} />
           <OrderPhotos
             label="附件"
@@ -107,27 +116,10 @@ export function OrderForm({ source, origin, storeId, lines }: OrderFormProps) {
           <OrderRemark label="备注" remark={terms.remark} />
         </Form>
       </ScrollView>
-      <TotalBar disabled={isSaving} onPress={submit} />
+      <SubmitBar amount={formatMoney(totals.total)} disabled={isSaving} onPress={submit} />
       <LoadingMark visible={isSaving} />
     </>
   );
-}
-
-const TotalBar = (props: { disabled: boolean; onPress: () => void }) => (
-  <SubmitBar {...props} amount={formatMoney(useOrderTotals().total)} />
-);
-
-/** The record in hand. An order that was opened meanwhile, from a notification, doesn't take its place. */
-function useDraft(model: OrderModel, orderId: OrderOrigin['orderId']) {
-  const detail = useModel(model, (state) => state.detail);
-  const draft = useRef(detail);
-  const isMine = String(detail.id ?? '') === String(orderId ?? '');
-  if (isMine) draft.current = detail;
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isFocused && !isMine) dispatch(model.setDetail(draft.current));
-  }, [isFocused, isMine]);
-  return draft.current;
 }
 
 const styles = createStyles({

@@ -1,66 +1,37 @@
 import { RecordBody } from 'app/components/page/RecordBody';
-import { item } from 'app/features/goods/item';
-import { router } from 'app/router/router';
-import type { RouteName } from 'app/router/routes';
+import { useRecord } from 'app/components/record/useRecord';
 import { dispatch } from 'app/state/model';
-import { useEffect, useState } from 'react';
-import { editingOf } from '../rights';
+import type { OrderKind } from '../orderKind';
 import { EditorFrame, NOT_EDITABLE } from './EditorFrame';
 import { OrderForm, type OrderFormProps } from './OrderForm';
+import type { OrderOrigin, OrderParts } from './orderForm';
 
 interface OrderFormPageProps extends OrderFormProps {
-  /** The order begins with the combos that were chosen for it. */
-  keepCombos?: boolean;
+  /** What a new order begins with: a lead's customer and goods, or a campaign's combo. */
+  start?: Partial<OrderParts>;
   /** Why this user can't place an order here. */
   refusal?: string;
 }
 
 /** Places an order or changes one whose goods may still change. */
-export function OrderFormPage({ keepCombos, refusal, ...props }: OrderFormPageProps) {
-  const { source, origin } = props;
-  /** Whether the order may be edited, once that is known. */
-  const [isOpen, setIsOpen] = useState<boolean>();
-  useFormBeneath(source.routes.full);
-
+export function OrderFormPage({ start, refusal, ...props }: OrderFormPageProps) {
+  const { kind, origin } = props;
+  const opened = useRecord(() => load(kind, origin), origin.orderId ? undefined : { ...nothing, ...start });
   return (
     <EditorFrame
       title={origin.orderId ? '编辑订单' : '创建订单'}
-      refusal={refusal ?? (isOpen === false && NOT_EDITABLE)}
+      refusal={refusal ?? (opened.record === null && NOT_EDITABLE)}
     >
-      <RecordBody load={() => prepare(source, origin, keepCombos).then(setIsOpen)}>
-        {isOpen && <OrderForm {...props} />}
-      </RecordBody>
+      <RecordBody of={opened}>{(parts) => parts && <OrderForm {...props} start={parts} />}</RecordBody>
     </EditorFrame>
   );
 }
 
-/** A form that was left half-filled for a notification finds its goods again after this one. */
-function useFormBeneath(route: RouteName) {
-  const [chosen] = useState(item.getState);
-  useEffect(
-    () => () => {
-      if (router.isOpen(route)) dispatch(item.setChosen(chosen));
-    },
-    [],
-  );
-}
+const nothing: OrderParts = { order: {}, items: [], combos: [], gifts: [] };
 
-/** Puts what the order begins with into the models; yields false when it may not be changed. */
-async function prepare(
-  { model, rights }: OrderFormProps['source'],
-  { orderId, oppoId }: OrderFormProps['origin'],
-  keepCombos = false,
-): Promise<boolean> {
-  if (orderId) {
-    const order = await dispatch(model.getOrderDetail(orderId));
-    const { items, acts, gift } = order;
-    dispatch(item.setChosen({ hasChoose: items ?? [], choosedCampain: acts ?? [], giftChoose: gift ?? [] }));
-    return rights(order).edit && editingOf(order) === 'full';
-  }
-  dispatch(item.setGiftChoose([]));
-  // A lead has brought its customer, goods and combos along.
-  if (oppoId) return true;
-  dispatch(model.setDetail({}));
-  dispatch(item.setChosen(keepCombos ? { hasChoose: [] } : { hasChoose: [], choosedCampain: [] }));
-  return true;
+/** The order as it stands; null when it may not be changed. */
+async function load({ model, rights }: OrderKind, { orderId }: OrderOrigin): Promise<OrderParts | null> {
+  const order = await dispatch(model.getOrderDetail(orderId ?? ''));
+  if (rights(order).editing !== 'full') return null;
+  return { order, items: order.items ?? [], combos: order.acts ?? [], gifts: order.gift ?? [] };
 }

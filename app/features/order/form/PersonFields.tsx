@@ -8,7 +8,6 @@ interface PersonFieldsProps<Name extends string> {
   fields: readonly PersonField<Name>[];
   /** What the fields start with. */
   person: { [Field in Name]?: string };
-  regionLabel: string;
   region: Region;
   onRegionChange: (region: Region) => void;
 }
@@ -17,16 +16,15 @@ interface PersonFieldsProps<Name extends string> {
 export function PersonFields<Name extends string>({
   fields,
   person,
-  regionLabel,
-  region,
+  region: value,
   onRegionChange,
 }: PersonFieldsProps<Name>) {
-  return fields.map(({ name, label, rules, ...input }, index) => (
+  return fields.map(({ name, label, rules, region: regionLabel, ...input }, index) => (
     <Fragment key={name}>
       {index > 0 && <Divider />}
-      {name.toLowerCase().endsWith('address') && (
+      {regionLabel && (
         <>
-          <RegionRow label={regionLabel} value={region} onChange={onRegionChange} />
+          <RegionRow label={regionLabel} value={value} onChange={onRegionChange} />
           <Divider />
         </>
       )}

@@ -17,6 +17,8 @@ export interface PersonField<Name extends string = string> {
   maxLength: number;
   rules: Rule[];
   keyboardType?: 'numeric' | 'numbers-and-punctuation';
+  /** The label of the region, which stands before an address. */
+  region?: string;
 }
 
 const MOBILE = /^1\d{10}$/;
@@ -29,7 +31,7 @@ const digits = { keyboardType: 'numeric' } as const;
 /** A landline's number holds a dash. */
 const phone = { maxLength: 15, keyboardType: 'numbers-and-punctuation' } as const;
 
-/** From top to bottom; the region stands before the address. */
+/** From top to bottom. */
 export const customerFields: PersonField<CustomerField>[] = [
   {
     name: 'purchaserName',
@@ -59,6 +61,7 @@ export const customerFields: PersonField<CustomerField>[] = [
   },
   {
     name: 'address',
+    region: '* 所在地区',
     label: '详细地址',
     maxLength: 100,
     rules: [required('详细地址: 客户的详细地址不能为空'), upTo(100, '客户的详细地址最大长度支持100个字符')],
@@ -96,6 +99,7 @@ export const receiverFields: PersonField<ReceiverField>[] = [
   },
   {
     name: 'receiverAddress',
+    region: '* 收货地区',
     label: '详细地址',
     maxLength: 100,
     rules: [upTo(100, '收货人的详细地址最大长度支持100个字符')],

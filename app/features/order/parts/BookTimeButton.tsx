@@ -1,7 +1,7 @@
 import { PopupModal } from 'app/components/PopupModal';
-import { useOneRun } from 'app/components/useOneRun';
+import type { Act } from 'app/components/page/useAct';
 import { dispatch } from 'app/state/model';
-import dayjs from 'dayjs';
+import { dayOf } from 'framework/core/day';
 import { Button } from 'framework/ui-kit/Button';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
@@ -9,54 +9,39 @@ import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { bookTimeOf } from '../bookTime';
-import type { OrderModel } from '../orderDetail';
+import { orderDetail } from '../orderDetail';
 import type { RetailOrder } from '../orderTypes';
 import { BookTimeFields, type BookTimeWish } from './BookTimeFields';
 
 const MOST_CHANGES = 3;
 const NOT_INSTALLED = 0;
-/** The message can be read before the sheet leaves. */
-const READ_MS = 2000;
-
-interface BookTimeButtonProps {
-  model: OrderModel;
-  order: RetailOrder;
-  /** The order has changed. */
-  onSaved: () => void;
-}
-
-const wishOf = ({ crmBookTime, crmBookTimeScope }: RetailOrder): BookTimeWish => ({
-  bookDay: crmBookTime ? dayjs(crmBookTime).format('YYYY-MM-DD') : undefined,
-  bookSlot: crmBookTimeScope ?? '0',
-});
 
 /** The button that sets when the goods are to be installed; that may be changed three times. */
-export function BookTimeButton({ model, order, onSaved }: BookTimeButtonProps) {
+export function BookTimeButton({ order, act }: { order: RetailOrder; act: Act }) {
   const [visible, setVisible] = useState(false);
-  const [chosen, setChosen] = useState<Partial<BookTimeWish>>({});
-  const wish = { ...wishOf(order), ...chosen };
+  const [wish, setWish] = useState<BookTimeWish>({ bookSlot: '0' });
   const changes = order.updateCrmBookTimeCnt ?? 0;
 
   const open = () => {
     if (Number(order.installStatus) !== NOT_INSTALLED)
       return Toast.info('该订单已产生报装工单，不能填写预期安装时间了');
     if (changes >= MOST_CHANGES) return Toast.info('已没有修改次数');
+    setWish({ bookDay: dayOf(order.crmBookTime), bookSlot: order.crmBookTimeScope ?? '0' });
     setVisible(true);
   };
 
-  const { run: save } = useOneRun(async () => {
+  const save = () => {
     if (!wish.bookDay) return Toast.info('请选择期望预约日期');
     const time = bookTimeOf(wish.bookDay, wish.bookSlot);
     if (time.crmBookTime === null) return Toast.info('请选择期望预约时间段');
-
-    Toast.loading('数据提交中');
-    const taken = await dispatch(model.bookTime({ id: order.id, ...time })).finally(Toast.hide);
-    Toast.info(taken ? '成功提交期望安装时间' : '提交数据有误');
-    if (!taken) return;
-    onSaved();
-    await new Promise((read) => setTimeout(read, READ_MS));
-    setVisible(false);
-  });
+    act({
+      send: async () => {
+        await dispatch(orderDetail.bookTime({ id: order.id, ...time }));
+        setVisible(false);
+      },
+      done: '成功提交期望安装时间',
+    });
+  };
 
   return (
     <>
@@ -69,7 +54,7 @@ export function BookTimeButton({ model, order, onSaved }: BookTimeButtonProps) {
         closeable
         onClose={() => setVisible(false)}
       >
-        <BookTimeFields {...wish} onChange={(change) => setChosen({ ...chosen, ...change })} />
+        <BookTimeFields {...wish} onChange={(change) => setWish((now) => ({ ...now, ...change }))} />
         <View style={styles.foot}>
           <Button type="default" style={styles.button} onPress={() => setVisible(false)}>
             关闭

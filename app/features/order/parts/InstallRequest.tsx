@@ -12,7 +12,7 @@ import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
 import { type ReactNode, useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
-import type { OrderModel } from '../orderDetail';
+import type { InstallModel } from '../orderDetail';
 import type { RetailOrder } from '../orderTypes';
 
 export interface InstallTerms {
@@ -23,9 +23,11 @@ export interface InstallTerms {
 }
 
 interface InstallRequestProps extends InstallTerms {
-  model: OrderModel;
+  model: InstallModel;
   order: RetailOrder;
   line: RetailOrderLine;
+  /** Shows what became of the order. */
+  reload: () => Promise<unknown>;
 }
 
 const DEALER = 1;
@@ -44,7 +46,14 @@ function countProblem(count: string, highest: number): string | undefined {
 }
 
 /** Asks for the install of a line's goods. What was chosen stays until the request has been taken. */
-export function InstallRequest({ model, order, line, isTypeFixed, asksForService }: InstallRequestProps) {
+export function InstallRequest({
+  model,
+  order,
+  line,
+  reload,
+  isTypeFixed,
+  asksForService,
+}: InstallRequestProps) {
   const highest = line.canCreateWorkOrderQty ?? 0;
   const [visible, setVisible] = useState(false);
   const [installType, setInstallType] = useState(DEALER);
@@ -64,9 +73,9 @@ export function InstallRequest({ model, order, line, isTypeFixed, asksForService
       }),
     );
     Toast.info('您已成功创建服务工单');
-    await dispatch(model.getOrderDetail(order.id)).catch(() => {});
     setVisible(false);
     setTyped(undefined);
+    await reload();
   });
 
   return (

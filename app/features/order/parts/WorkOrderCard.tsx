@@ -1,8 +1,8 @@
-import { CardLine, ListCard } from 'app/components/lists/ListCard';
+import { ListCard } from 'app/components/lists/ListCard';
+import { CodeText } from 'app/components/record/codes';
+import { Fact } from 'app/components/record/Fact';
 import { theme } from 'framework/ui-kit/theme';
-import { Text } from 'react-native';
 import {
-  type CodeDesc,
   getAfterSaleOrderStatusDesc,
   getWorkOrderCancelReasonDesc,
   getWorkOrderStatusDesc,
@@ -23,19 +23,26 @@ export const WorkOrderCard = ({ workOrder, onPress }: WorkOrderCardProps) => (
     extra={<CodeText of={getAfterSaleOrderStatusDesc(workOrder.status)} />}
     onPress={onPress}
   >
-    <CardLine label="商品名称：">{workOrder.itemName}</CardLine>
-    <CardLine label="商品编码：">{workOrder.itemCode}</CardLine>
-    <CardLine label="商品型号：">{workOrder.model}</CardLine>
-    <CardLine label="服务要求：">{workOrder.serviceRequired}</CardLine>
+    <Fact look="small" label="商品名称：">
+      {workOrder.itemName}
+    </Fact>
+    <Fact look="small" label="商品编码：">
+      {workOrder.itemCode}
+    </Fact>
+    <Fact look="small" label="商品型号：">
+      {workOrder.model}
+    </Fact>
+    <Fact look="small" label="服务要求：">
+      {workOrder.serviceRequired}
+    </Fact>
     <ServiceStatus status={workOrder.lastOrderStatus} cancelReason={workOrder.cancelReason} />
-    <CardLine label="创建人：">{workOrder.createdBy}</CardLine>
-    <CardLine label="创建时间：">{timeText(workOrder.createdAt)}</CardLine>
+    <Fact look="small" label="创建人：">
+      {workOrder.createdBy}
+    </Fact>
+    <Fact look="small" label="创建时间：">
+      {timeText(workOrder.createdAt)}
+    </Fact>
   </ListCard>
-);
-
-/** A code's text in its colour. */
-export const CodeText = ({ of: { text, color }, none }: { of: CodeDesc; none?: string }) => (
-  <Text style={{ fontSize: 12, color: color ?? theme.gray }}>{text ?? none}</Text>
 );
 
 interface ServiceStatusProps {
@@ -48,13 +55,13 @@ interface ServiceStatusProps {
 /** How the service stands; of a cancelled one also why. */
 export const ServiceStatus = ({ status, cancelReason, none }: ServiceStatusProps) => (
   <>
-    <CardLine label="服务工单状态：">
+    <Fact look="small" label="服务工单状态：">
       <CodeText of={getWorkOrderStatusDesc(status)} none={none} />
-    </CardLine>
+    </Fact>
     {status === serviceCancelled && (
-      <CardLine label="服务取消原因：">
+      <Fact look="small" label="服务取消原因：">
         <CodeText of={{ color: theme.red, ...getWorkOrderCancelReasonDesc(cancelReason) }} />
-      </CardLine>
+      </Fact>
     )}
   </>
 );

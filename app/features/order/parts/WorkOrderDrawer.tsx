@@ -1,59 +1,101 @@
-import { CardLine } from 'app/components/lists/ListCard';
-import { LoadingMark } from 'app/components/page/LoadingMark';
+import { RecordBody } from 'app/components/page/RecordBody';
+import { CodeText } from 'app/components/record/codes';
+import { Fact } from 'app/components/record/Fact';
 import { SectionCard } from 'app/components/record/SectionCard';
-import { useLoading } from 'app/state/loading';
-import { useModel } from 'app/state/model';
+import { useRecord } from 'app/components/record/useRecord';
+import { dispatch } from 'app/state/model';
 import { Drawer } from 'framework/ui-kit/Drawer';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import { ScrollView, View } from 'react-native';
 import { getAfterSaleOrderStatusDesc } from '../codes';
-import type { OrderModel } from '../orderDetail';
+import type { InstallModel } from '../orderDetail';
 import { crmTimeText, timeText } from '../workOrderTimes';
-import { CodeText, ServiceStatus } from './WorkOrderCard';
+import { ServiceStatus } from './WorkOrderCard';
+
+/** A work order that was opened. Each opening asks for it anew. */
+export interface OpenedWorkOrder {
+  id: string;
+}
 
 interface WorkOrderDrawerProps {
-  model: OrderModel;
-  visible: boolean;
+  model: InstallModel;
+  opened: OpenedWorkOrder | undefined;
   onClose: () => void;
+}
+
+/** The full record of the work order that was opened. */
+export function WorkOrderDrawer({ model, opened, onClose }: WorkOrderDrawerProps) {
+  // It keeps its look while it leaves.
+  const last = useRef({ opened, opening: 0 });
+  if (opened && opened !== last.current.opened) last.current = { opened, opening: last.current.opening + 1 };
+  const shown = last.current.opened;
+  return (
+    <Drawer visible={!!opened} onClose={onClose} label="工单详情">
+      <View style={styles.body}>
+        {shown && <WorkOrder key={last.current.opening} model={model} id={shown.id} />}
+      </View>
+    </Drawer>
+  );
 }
 
 const HOURS_TO_LOCAL = 8;
 
-/** The full record of the work order that was opened. */
-export function WorkOrderDrawer({ model, visible, onClose }: WorkOrderDrawerProps) {
-  const record = useModel(model, ({ afterSaleOrderDetail }) => afterSaleOrderDetail);
-  const loading = useLoading(`${model.namespace}/getAfterSaleOrderDetail`);
+function WorkOrder({ model, id }: { model: InstallModel; id: string }) {
+  const workOrder = useRecord(() => dispatch(model.getAfterSaleOrderDetail(id)));
   return (
-    <Drawer visible={visible} onClose={onClose} label="工单详情">
-      <ScrollView style={styles.body} contentContainerStyle={styles.content}>
-        <Card label="商品信息">
-          <CardLine label="商品名称：">{record.itemName || '--'}</CardLine>
-          <CardLine label="商品编码：">{record.itemCode || '--'}</CardLine>
-          <CardLine label="商品型号：">{record.model || '--'}</CardLine>
-        </Card>
-        <Card label="服务工单信息">
-          <CardLine label="服务工单号：">{record.crmObjectId || '--'}</CardLine>
-          <ServiceStatus status={record.workOrderStatus} cancelReason={record.cancelReason} none="--" />
-          <CardLine label="服务要求：">{record.serviceRequired}</CardLine>
-          <CardLine label="服务工单创建日期：">{crmTimeText(record.crmCreatedAt, HOURS_TO_LOCAL)}</CardLine>
-          <CardLine label="服务工单修改日期：">{crmTimeText(record.crmUpdatedAt)}</CardLine>
-        </Card>
-        <Card label="处理结果">
-          <CardLine label="网点处理结果：">{record.handleResult || '暂无'}</CardLine>
-          <CardLine label="网点跟进内容：">{record.followUpContent || '暂无'}</CardLine>
-        </Card>
-        <Card label="工单信息">
-          <CardLine label="工单状态：">
-            <CodeText of={getAfterSaleOrderStatusDesc(record.status)} none="--" />
-          </CardLine>
-          <CardLine label="工单创建日期：">{timeText(record.createdAt)}</CardLine>
-          <CardLine label="工单修改日期：">{timeText(record.updatedAt)}</CardLine>
-        </Card>
-      </ScrollView>
-      <LoadingMark visible={loading} text="请求数据中" />
-    </Drawer>
+    <RecordBody of={workOrder}>
+      {(record) => (
+        <ScrollView contentContainerStyle={styles.content}>
+          <Card label="商品信息">
+            <Fact look="small" label="商品名称：">
+              {record.itemName || '--'}
+            </Fact>
+            <Fact look="small" label="商品编码：">
+              {record.itemCode || '--'}
+            </Fact>
+            <Fact look="small" label="商品型号：">
+              {record.model || '--'}
+            </Fact>
+          </Card>
+          <Card label="服务工单信息">
+            <Fact look="small" label="服务工单号：">
+              {record.crmObjectId || '--'}
+            </Fact>
+            <ServiceStatus status={record.workOrderStatus} cancelReason={record.cancelReason} none="--" />
+            <Fact look="small" label="服务要求：">
+              {record.serviceRequired}
+            </Fact>
+            <Fact look="small" label="服务工单创建日期：">
+              {crmTimeText(record.crmCreatedAt, HOURS_TO_LOCAL)}
+            </Fact>
+            <Fact look="small" label="服务工单修改日期：">
+              {crmTimeText(record.crmUpdatedAt)}
+            </Fact>
+          </Card>
+          <Card label="处理结果">
+            <Fact look="small" label="网点处理结果：">
+              {record.handleResult || '暂无'}
+            </Fact>
+            <Fact look="small" label="网点跟进内容：">
+              {record.followUpContent || '暂无'}
+            </Fact>
+          </Card>
+          <Card label="工单信息">
+            <Fact look="small" label="工单状态：">
+              <CodeText of={getAfterSaleOrderStatusDesc(record.status)} none="--" />
+            </Fact>
+            <Fact look="small" label="工单创建日期：">
+              {timeText(record.createdAt)}
+            </Fact>
+            <Fact look="small" label="工单修改日期：">
+              {timeText(record.updatedAt)}
+            </Fact>
+          </Card>
+        </ScrollView>
+      )}
+    </RecordBody>
   );
 }
 

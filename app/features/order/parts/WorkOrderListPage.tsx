@@ -1,35 +1,44 @@
 import { EmptyPage } from 'app/components/page/EmptyPage';
 import { PageNavBar } from 'app/components/page/PageNavBar';
-import { dispatch, useModel } from 'app/state/model';
+import { RecordBody } from 'app/components/page/RecordBody';
+import { useRecord } from 'app/components/record/useRecord';
+import { dispatch } from 'app/state/model';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, View } from 'react-native';
-import type { OrderModel } from '../orderDetail';
+import type { InstallModel } from '../orderDetail';
+import type { WorkOrderParams } from '../routes';
 import { WorkOrderCard } from './WorkOrderCard';
-import { WorkOrderDrawer } from './WorkOrderDrawer';
+import { type OpenedWorkOrder, WorkOrderDrawer } from './WorkOrderDrawer';
 
-/** The install work orders of an order, which its detail has loaded; a drawer shows one of them in full. */
-export function WorkOrderListPage({ model }: { model: OrderModel }) {
-  const list = useModel(model, ({ afterSaleOrderList }) => afterSaleOrderList);
-  const [isOpen, setOpen] = useState(false);
-  useEffect(() => () => void dispatch(model.setAfterSaleOrderList([])), [model]);
+interface WorkOrderListPageProps {
+  model: InstallModel;
+  params: WorkOrderParams;
+}
 
-  const open = (workOrderId: string) => {
-    setOpen(true);
-    dispatch(model.getAfterSaleOrderDetail(workOrderId));
-  };
+/** The install work orders of an order; a drawer shows one of them in full. */
+export function WorkOrderListPage({ model, params }: WorkOrderListPageProps) {
+  const { orderSerial, workOrders } = params;
+  const list = useRecord(() => dispatch(model.getAfterSaleOrderList(orderSerial)), workOrders);
+  const [opened, setOpened] = useState<OpenedWorkOrder>();
   return (
     <View style={styles.page}>
       <PageNavBar>工单列表</PageNavBar>
-      <FlatList
-        data={list}
-        keyExtractor={({ crmObjectId }) => crmObjectId}
-        renderItem={({ item }) => <WorkOrderCard workOrder={item} onPress={() => open(item.crmObjectId)} />}
-        ListEmptyComponent={<EmptyPage text="该订单还没有报装工单生成" />}
-        contentContainerStyle={styles.list}
-      />
-      <WorkOrderDrawer model={model} visible={isOpen} onClose={() => setOpen(false)} />
+      <RecordBody of={list}>
+        {(rows) => (
+          <FlatList
+            data={rows}
+            keyExtractor={({ crmObjectId }) => crmObjectId}
+            renderItem={({ item }) => (
+              <WorkOrderCard workOrder={item} onPress={() => setOpened({ id: item.crmObjectId })} />
+            )}
+            ListEmptyComponent={<EmptyPage text="该订单还没有报装工单生成" />}
+            contentContainerStyle={styles.list}
+          />
+        )}
+      </RecordBody>
+      <WorkOrderDrawer model={model} opened={opened} onClose={() => setOpened(undefined)} />
     </View>
   );
 }

@@ -4,7 +4,6 @@ import { PageNavBar } from 'app/components/page/PageNavBar';
 import { SectionCard } from 'app/components/record/SectionCard';
 import type { Region } from 'app/features/config/parts/RegionRow';
 import { router } from 'app/router/router';
-import { dispatch } from 'app/state/model';
 import { Button } from 'framework/ui-kit/Button';
 import { Form, useForm } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -23,13 +22,10 @@ import {
   receiverRegion,
 } from '../form/customerForm';
 import { PersonFields } from '../form/PersonFields';
-import { storeOrders } from '../orderSource';
-import type { OrderRoutes } from '../routes';
+import type { CustomerParams } from '../routes';
 
 /** The customer of the order that is being prepared, and who receives the goods. */
-export default function Customer({ params }: { params: NonNullable<OrderRoutes['Customer']> }) {
-  const { model } = params.source ?? storeOrders;
-  const [order] = useState(() => model.getState().detail);
+export default function Customer({ params: { order = {}, onSave } }: { params: CustomerParams }) {
   const form = useForm<CustomerValues>();
   const [intentCustomerId, setIntentCustomerId] = useState(order.intentCustomerId ?? '');
   const [region, setRegion] = useState<Region>(() => {
@@ -67,7 +63,7 @@ export default function Customer({ params }: { params: NonNullable<OrderRoutes['
       const at = hasReceiver ? receiverAt : undefined;
       const missing = missingOf(values, region, at);
       if (missing) return Toast.info(missing);
-      dispatch(model.updateDetail({ ...purchaserOf(values, region, at), intentCustomerId }));
+      onSave?.({ ...purchaserOf(values, region, at), intentCustomerId });
       router.pop();
     });
 
@@ -89,13 +85,7 @@ export default function Customer({ params }: { params: NonNullable<OrderRoutes['
       <ScrollView keyboardShouldPersistTaps="handled">
         <Form form={form} style={styles.body}>
           <SectionCard label="客户信息" showIcon>
-            <PersonFields
-              fields={customerFields}
-              person={order}
-              regionLabel="* 所在地区"
-              region={region}
-              onRegionChange={setRegion}
-            />
+            <PersonFields fields={customerFields} person={order} region={region} onRegionChange={setRegion} />
           </SectionCard>
           {hasReceiver ? (
             <SectionCard
@@ -109,7 +99,6 @@ export default function Customer({ params }: { params: NonNullable<OrderRoutes['
               <PersonFields
                 fields={receiverFields}
                 person={receiver}
-                regionLabel="* 收货地区"
                 region={receiverAt}
                 onRegionChange={setReceiverAt}
               />

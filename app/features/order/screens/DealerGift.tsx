@@ -2,21 +2,18 @@ import { TextArea } from 'app/components/form/TextArea';
 import { PageContainer } from 'app/components/page/PageContainer';
 import { PageNavBar } from 'app/components/page/PageNavBar';
 import { router } from 'app/router/router';
-import { dispatch } from 'app/state/model';
 import { Button } from 'framework/ui-kit/Button';
 import { Form, useForm } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
 import { ScrollView } from 'react-native';
-import { storeOrders } from '../orderSource';
-import type { OrderRoutes } from '../routes';
+import type { CustomerParams } from '../routes';
 
 /** The store's own gifts to the order that is being prepared, in words. */
-export default function DealerGift({ params }: { params: NonNullable<OrderRoutes['DealerGift']> }) {
-  const { model } = params.source ?? storeOrders;
+export default function DealerGift({ params: { order, onSave } }: { params: CustomerParams }) {
   const form = useForm<{ dealerGift: string }>();
 
   const save = () => {
-    dispatch(model.updateDetail(form.getFieldsValue()));
+    onSave?.(form.getFieldsValue());
     router.pop();
   };
 
@@ -27,7 +24,7 @@ export default function DealerGift({ params }: { params: NonNullable<OrderRoutes
         <PageContainer>
           <Form form={form} style={styles.form}>
             <TextArea
-              fieldProps={{ name: 'dealerGift', initialValue: model.getState().detail.dealerGift }}
+              fieldProps={{ name: 'dealerGift', initialValue: order?.dealerGift }}
               placeholder="请输入商家赠品，逗号隔开"
               maxLength={200}
               height={222}

@@ -2,7 +2,7 @@ import { linesOfStore } from 'app/features/goods/storeLines';
 import { closedText, hasStoreKey, storeDetail } from 'app/features/home/storeDetail';
 import { useModel } from 'app/state/model';
 import { OrderFormPage } from '../form/OrderFormPage';
-import { storeOrders } from '../orderSource';
+import { storeOrders } from '../orderKind';
 import type { OrderCreateParams } from '../routes';
 
 /** Takes down a customer's order, or changes one. */
@@ -11,9 +11,9 @@ export default function OrderCreate({ params }: { params: OrderCreateParams }) {
   const refusalOfNew = () => (hasStoreKey('order_create') ? closedText(store) : '您没有新增订单的权限');
   return (
     <OrderFormPage
-      source={storeOrders}
+      kind={storeOrders}
       origin={params}
-      keepCombos={params.createFromAct}
+      start={params.start}
       refusal={params.orderId ? undefined : refusalOfNew()}
       storeId={store.storeBasicDto.id}
       lines={linesOfStore(store)}

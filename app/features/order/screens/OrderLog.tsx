@@ -1,4 +1,5 @@
 import { ComparePage } from 'app/components/page/ComparePage';
+import { useRecord } from 'app/components/record/useRecord';
 import { linesOfStore } from 'app/features/goods/storeLines';
 import { storeDetail } from 'app/features/home/storeDetail';
 import { dispatch, useModel } from 'app/state/model';
@@ -16,21 +17,15 @@ import { RemarkSection } from '../sections/RemarkSection';
 
 /** An order before and after one of its changes. */
 export default function OrderLog({ params: { logId } }: { params: OrderRoutes['OrderLog'] }) {
-  const log = useModel(orderLog, (held) => (held.logId === logId ? held.log : undefined));
+  const log = useRecord(() => dispatch(orderLog.getOrderLog(logId)));
   const { isKAStore } = linesOfStore(useModel(storeDetail, ({ detail }) => detail));
-
   return (
-    <ComparePage
-      title="改单详情"
-      sides={['改单前', '改单后']}
-      load={() => dispatch(orderLog.getOrderLog(logId))}
-    >
-      {(isDiff) => {
-        if (!log?.to.id) return null;
-        const record = { ...log, isDiff };
+    <ComparePage title="改单详情" sides={['改单前', '改单后']} record={log}>
+      {({ from, to }, isDiff) => {
+        const record = { from, to, isDiff };
         return (
           <>
-            <OrderHeader order={isDiff ? log.to : log.from} />
+            <OrderHeader order={isDiff ? to : from} />
             <CustomerInfoCard {...record} />
             <OrderItemsSection {...record} isKAStore={isKAStore} />
             <GiftItemsSection {...record} isKAStore={isKAStore} />

@@ -1,6 +1,7 @@
-import { storeOrders } from '../orderSource';
+import { storeOrders } from '../orderKind';
 import { WorkOrderListPage } from '../parts/WorkOrderListPage';
+import type { WorkOrderParams } from '../routes';
 
-export default function WorkOrderList() {
-  return <WorkOrderListPage model={storeOrders.model} />;
+export default function WorkOrderList({ params }: { params: WorkOrderParams }) {
+  return <WorkOrderListPage model={storeOrders.installs} params={params} />;
 }

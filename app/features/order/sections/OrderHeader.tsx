@@ -1,17 +1,8 @@
+import type { CodeDesc } from 'app/components/record/codes';
+import { RecordHeader } from 'app/components/record/RecordHeader';
 import { RedPacket } from 'app/images/RedPacket';
-import { Stamp } from 'app/images/Stamp';
 import dayjs from 'dayjs';
-import { createStyles } from 'framework/ui-kit/styles';
-import { theme } from 'framework/ui-kit/theme';
-import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
-import {
-  type CodeDesc,
-  getOrderInstallStatusDesc,
-  getOrderStatusDesc,
-  getOrderStkStatusDesc,
-  orderStatus,
-} from '../codes';
+import { getOrderInstallStatusDesc, getOrderStatusDesc, getOrderStkStatusDesc, orderStatus } from '../codes';
 import type { OrderDraft } from '../orderTypes';
 import { stampOf } from '../rights';
 
@@ -23,71 +14,27 @@ interface OrderHeaderProps {
   isEdit?: boolean;
 }
 
+const status = (label: string, { text, color }: CodeDesc) => ({ label, value: text, color });
+
 /** The order's number, where it comes from and how it stands. */
 export function OrderHeader({ order, showStatus = false, isEdit = false }: OrderHeaderProps) {
-  const { orderSerial, storeName, clerkName, createdAt, sendRedpack } = order;
-  const stamp = showStatus ? stampOf(order) : undefined;
+  const { createdAt } = order;
   const stockOut = getOrderStkStatusDesc(order.stkOutStat);
   const isCancelled = Number(order.status) === orderStatus.cancelled;
   return (
-    <View style={styles.card}>
-      <Fact label="订单编号" value={orderSerial} />
-      <Fact label="门店名称" value={storeName} besideStamp={!!stamp} />
-      <Fact label="创单店员" value={clerkName} />
-      {showStatus && (
-        <>
-          {!isEdit && (
-            <Fact label="红包发放状态">
-              <RedPacket sent={sendRedpack === 1} />
-            </Fact>
-          )}
-          <Fact label="发货状态" {...status(getOrderStatusDesc(order.status))} />
-          {!isCancelled && stockOut.text && <Fact label="出库状态" {...status(stockOut)} />}
-          {!isEdit && <Fact label="报装状态" {...status(getOrderInstallStatusDesc(order.installStatus))} />}
-        </>
-      )}
-      <Fact label="创单时间" value={createdAt && dayjs(createdAt).format('YYYY.MM.DD HH:mm:ss')} />
-      {stamp && (
-        <View style={styles.stamp}>
-          <Stamp name={stamp} />
-        </View>
-      )}
-    </View>
+    <RecordHeader
+      stamp={showStatus ? stampOf(order) : undefined}
+      rows={[
+        { label: '订单编号', value: order.orderSerial },
+        { label: '门店名称', value: order.storeName },
+        { label: '创单店员', value: order.clerkName },
+        showStatus &&
+          !isEdit && { label: '红包发放状态', extra: <RedPacket sent={order.sendRedpack === 1} /> },
+        showStatus && status('发货状态', getOrderStatusDesc(order.status)),
+        showStatus && !isCancelled && !!stockOut.text && status('出库状态', stockOut),
+        showStatus && !isEdit && status('报装状态', getOrderInstallStatusDesc(order.installStatus)),
+        { label: '创单时间', value: createdAt && dayjs(createdAt).format('YYYY.MM.DD HH:mm:ss') },
+      ]}
+    />
   );
 }
-
-const status = ({ text, color }: CodeDesc) => ({ value: text, color });
-
-interface FactProps {
-  label: string;
-  value?: string | number;
-  color?: string;
-  besideStamp?: boolean;
-  children?: ReactNode;
-}
-
-const Fact = ({ label, value, color = theme.color_text_secondary, besideStamp, children }: FactProps) => (
-  <View style={styles.fact}>
-    <Text style={styles.label}>{label}:</Text>
-    {children ?? (
-      <Text style={[styles.value, { color }, besideStamp && styles.besideStamp]} selectable>
-        {value}
-      </Text>
-    )}
-  </View>
-);
-
-const styles = createStyles({
-  card: {
-    gap: 8,
-    marginBottom: theme.margin,
-    padding: theme.padding,
-    borderRadius: theme.radius,
-    backgroundColor: theme.white,
-  },
-  fact: { flexDirection: 'row', gap: 4 },
-  label: { fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
-  value: { flex: 1, fontSize: 14, lineHeight: 20 },
-  besideStamp: { marginRight: 96 },
-  stamp: { position: 'absolute', top: 30, right: 6, pointerEvents: 'none' },
-});

@@ -1,6 +1,7 @@
 import { fixedYuan } from 'app/components/formatMoney';
 import { RecordSection } from 'app/components/record/RecordSection';
 import { decimal } from 'framework/core/decimal';
+import { theme } from 'framework/ui-kit/theme';
 import { getPayMentDescription, paymentTypePart } from '../codes';
 import { type RecordProps, readRecord } from '../compare';
 
@@ -13,14 +14,19 @@ export function PaymentSection({ isEdit, ...record }: PaymentSectionProps) {
   const { shown, changed } = readRecord(record);
   const { fee, deposit, paymentType, paymentFee } = shown;
   const isPart = paymentType === paymentTypePart && !!Number(paymentFee);
-  const part = { accent: true, changed: changed('paymentFee') };
+  const part = { color: theme.color_primary, changed: changed('paymentFee') };
   const balance = decimal(fee).minus(decimal(paymentFee)).minus(decimal(deposit));
   return (
     <RecordSection
       label="付款信息"
       changed={changed('paymentType') || (isPart && changed('paymentFee'))}
       rows={[
-        !isEdit && { label: '订单金额', value: `￥${fee ?? 0}`, accent: true, changed: changed('fee') },
+        !isEdit && {
+          label: '订单金额',
+          value: `￥${fee ?? 0}`,
+          color: theme.color_primary,
+          changed: changed('fee'),
+        },
         !!Number(deposit) && { label: '商机定金', value: `￥${fixedYuan(deposit)}`, ...part },
         { label: '付款方式', value: getPayMentDescription(paymentType), changed: changed('paymentType') },
         isPart && { label: '付款金额', value: `￥${fixedYuan(paymentFee)}`, ...part },

@@ -1,6 +1,7 @@
 import { HeaderIcon } from 'app/components/page/HeaderIcon';
 import { PageNavBar } from 'app/components/page/PageNavBar';
-import { InfoItem, InfoList } from 'app/components/record/InfoList';
+import { Fact } from 'app/components/record/Fact';
+import { InfoList } from 'app/components/record/InfoList';
 import { storeDetail } from 'app/features/home/storeDetail';
 import { user } from 'app/features/user/user';
 import { router } from 'app/router/router';
@@ -33,9 +34,9 @@ export default function AccountInfo() {
       </PageNavBar>
       <ScrollView contentContainerStyle={styles.body}>
         <InfoList>
-          <InfoItem extraText={info.name}>姓名</InfoItem>
-          <InfoItem extraText={nameOf(genders, info.gender)}>性别</InfoItem>
-          <InfoItem extraText={info.idNumber}>身份证号</InfoItem>
+          <Fact label="姓名">{info.name}</Fact>
+          <Fact label="性别">{nameOf(genders, info.gender)}</Fact>
+          <Fact label="身份证号">{info.idNumber}</Fact>
           {photos.length > 0 && (
             <View style={styles.photos}>
               {photos.map(({ url }) => (
@@ -52,13 +53,13 @@ export default function AccountInfo() {
           )}
         </InfoList>
         <InfoList headerTitle="家庭住址">
-          <InfoItem extraText={regionText(info.province, info.city, info.region) || NONE}>所在地区</InfoItem>
-          <InfoItem extraText={info.address || NONE}>详细地址</InfoItem>
+          <Fact label="所在地区">{regionText(info.province, info.city, info.region) || NONE}</Fact>
+          <Fact label="详细地址">{info.address || NONE}</Fact>
         </InfoList>
         <InfoList headerTitle="紧急联系人">
-          <InfoItem extraText={info.emergencyContact}>姓名</InfoItem>
-          <InfoItem extraText={nameOf(relations, info.emergencyContactType)}>关系</InfoItem>
-          <InfoItem extraText={info.emergencyContactMobile}>手机</InfoItem>
+          <Fact label="姓名">{info.emergencyContact}</Fact>
+          <Fact label="关系">{nameOf(relations, info.emergencyContactType)}</Fact>
+          <Fact label="手机">{info.emergencyContactMobile}</Fact>
         </InfoList>
       </ScrollView>
     </>

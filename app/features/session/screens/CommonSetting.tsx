@@ -1,6 +1,7 @@
 import { PageContainer } from 'app/components/page/PageContainer';
 import { PageNavBar } from 'app/components/page/PageNavBar';
-import { InfoItem, InfoList } from 'app/components/record/InfoList';
+import { Fact } from 'app/components/record/Fact';
+import { InfoList } from 'app/components/record/InfoList';
 import { getAppInfos } from 'host/appInfo';
 
 export default function CommonSetting() {
@@ -9,7 +10,7 @@ export default function CommonSetting() {
       <PageNavBar>版本信息</PageNavBar>
       <PageContainer>
         <InfoList>
-          <InfoItem extraText={getAppInfos().appVersionName || '1.0.0'}>当前版本号</InfoItem>
+          <Fact label="当前版本号">{getAppInfos().appVersionName || '1.0.0'}</Fact>
         </InfoList>
       </PageContainer>
     </>

@@ -1,6 +1,7 @@
 import { PageContainer } from 'app/components/page/PageContainer';
 import { PageNavBar } from 'app/components/page/PageNavBar';
-import { InfoItem, InfoList } from 'app/components/record/InfoList';
+import { Fact } from 'app/components/record/Fact';
+import { InfoList } from 'app/components/record/InfoList';
 import { AuthView } from 'app/features/home/AuthView';
 import { SignOutButton } from 'app/features/user/SignOutButton';
 import { router } from 'app/router/router';
@@ -11,9 +12,9 @@ export default function Setting() {
       <PageNavBar>设置</PageNavBar>
       <PageContainer>
         <InfoList>
-          <InfoItem onPress={() => router.push('CommonSetting')}>通用设置</InfoItem>
+          <Fact label="通用设置" onPress={() => router.push('CommonSetting')} />
           <AuthView authKey="store_address">
-            <InfoItem onPress={() => router.push('AddressSetting')}>门店地址</InfoItem>
+            <Fact label="门店地址" onPress={() => router.push('AddressSetting')} />
           </AuthView>
         </InfoList>
         <SignOutButton />

@@ -1,5 +1,6 @@
 import { HomeHeader } from 'app/components/page/HomeHeader';
-import { InfoItem, InfoList } from 'app/components/record/InfoList';
+import { Fact } from 'app/components/record/Fact';
+import { InfoList } from 'app/components/record/InfoList';
 import { funcList } from 'app/features/home/funcList';
 import { storeDetail } from 'app/features/home/storeDetail';
 import { SignOutButton } from 'app/features/user/SignOutButton';
@@ -37,9 +38,7 @@ export default function UserInfo() {
           {rows
             .filter(([, shown]) => shown)
             .map(([text, , route, params]) => (
-              <InfoItem key={text} onPress={() => router.open(route, params)}>
-                {text}
-              </InfoItem>
+              <Fact key={text} label={text} onPress={() => router.open(route, params)} />
             ))}
         </InfoList>
         <SignOutButton />

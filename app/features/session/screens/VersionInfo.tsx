@@ -1,6 +1,7 @@
 import { PageContainer } from 'app/components/page/PageContainer';
 import { PageNavBar } from 'app/components/page/PageNavBar';
-import { InfoItem, InfoList } from 'app/components/record/InfoList';
+import { Fact } from 'app/components/record/Fact';
+import { InfoList } from 'app/components/record/InfoList';
 import { View } from 'react-native';
 
 export default function VersionInfo() {
@@ -9,7 +10,7 @@ export default function VersionInfo() {
       <PageNavBar>版本信息</PageNavBar>
       <PageContainer>
         <InfoList>
-          <InfoItem extraText="6.5.4">当前版本号</InfoItem>
+          <Fact label="当前版本号">6.5.4</Fact>
         </InfoList>
       </PageContainer>
     </View>

@@ -1,22 +1,28 @@
 import { storeDetail } from 'app/features/home/storeDetail';
 import { user } from 'app/features/user/user';
 import type { RouteName } from 'app/router/routes';
-import { type OrderModel, orderDetail } from './orderDetail';
-import type { OrderDraft } from './orderTypes';
+import type { EffectAction } from 'app/state/model';
+import { defineInstallModel, type InstallModel, type OrderModel, orderDetail } from './orderDetail';
+import type { OrderDraft, RetailOrderPayload } from './orderTypes';
 import { type OrderRights, storeRights } from './rights';
 
-/** Whose orders the order screens work on. */
-export interface OrderSource {
-  /** Holds the order in hand; loads, saves and cancels it. */
+/** What the order screens need to know of a kind of orders: whose they are decides all of it. */
+export interface OrderKind {
   model: OrderModel;
+  /** Places a new order, where that is done in this app. */
+  create?: (order: RetailOrderPayload) => EffectAction<unknown>;
+  /** Whether the goods are installed, and through which model. */
+  installs?: InstallModel;
   /** The screens that show an order, change all of it, change what still can be, and list its installs. */
   routes: { detail: RouteName; full: RouteName; time: RouteName; workOrders: RouteName };
   rights: (order: OrderDraft) => OrderRights;
 }
 
 /** The sales orders of the store that the user has entered. */
-export const storeOrders: OrderSource = {
+export const storeOrders = {
   model: orderDetail,
+  create: orderDetail.createOrder,
+  installs: defineInstallModel('orderDetail'),
   routes: {
     detail: 'OrderDetail',
     full: 'OrderCreate',
@@ -27,4 +33,4 @@ export const storeOrders: OrderSource = {
     const { role, roleKey } = storeDetail.getState();
     return storeRights(order, { role, roleKey, userId: user.getState().baseInfo.user?.userId });
   },
-};
+} satisfies OrderKind;

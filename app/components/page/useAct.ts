@@ -1,0 +1,47 @@
+import { Modal } from 'framework/ui-kit/Modal';
+import { Toast } from 'framework/ui-kit/Toast';
+import { theme } from 'framework/ui-kit/theme';
+import { useCallback, useRef, useState } from 'react';
+
+export interface Action {
+  /** A question that the user answers first. */
+  ask?: string;
+  /** Sends the change; rejects when it was not taken, and has told the user why. */
+  send: () => Promise<unknown>;
+  /** What the user reads when it is done. */
+  done: string;
+  /** In place of loading the record anew. */
+  then?: () => void;
+}
+
+export type Act = (action: Action) => void;
+
+/** Runs what a page's buttons do, one at a time: the question, the change, the message, the record anew. */
+export function useAct(reload: () => Promise<unknown>) {
+  const running = useRef(false);
+  const [busy, setBusy] = useState(false);
+
+  const run = async ({ send, done, then = reload }: Action) => {
+    if (running.current) return;
+    running.current = true;
+    setBusy(true);
+    try {
+      await send();
+      Toast.info(done);
+      await then();
+    } finally {
+      running.current = false;
+      setBusy(false);
+    }
+  };
+
+  const act: Act = useCallback((action) => {
+    if (running.current) return;
+    if (!action.ask) return void run(action);
+    Modal.alert(action.ask, '', [
+      { text: '取消', style: 'cancel' },
+      { text: '确认', style: { color: theme.color_primary }, onPress: () => void run(action) },
+    ]);
+  }, []);
+  return { act, busy };
+}

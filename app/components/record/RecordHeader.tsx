@@ -1,0 +1,47 @@
+import { Stamp, type StampName } from 'app/images/Stamp';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Fact } from './Fact';
+import type { RecordRow } from './RecordSection';
+
+interface RecordHeaderProps {
+  /** A false one is left out. */
+  rows: readonly ((RecordRow & { extra?: ReactNode }) | false)[];
+  /** How the record stands, over the right side. */
+  stamp?: StampName;
+}
+
+/** The card at the top of a record: what it is, where it comes from and how it stands. */
+export const RecordHeader = ({ rows, stamp }: RecordHeaderProps) => (
+  <View style={styles.card}>
+    <View style={[styles.rows, stamp && styles.besideStamp]}>
+      {rows.map(
+        (row) =>
+          row && (
+            <Fact key={row.label} look="line" label={`${row.label}: `} color={row.color} extra={row.extra}>
+              {row.value}
+            </Fact>
+          ),
+      )}
+    </View>
+    {stamp && (
+      <View style={styles.stamp}>
+        <Stamp name={stamp} />
+      </View>
+    )}
+  </View>
+);
+
+const styles = createStyles({
+  card: {
+    marginBottom: theme.margin,
+    padding: theme.padding,
+    borderRadius: theme.radius,
+    backgroundColor: theme.white,
+  },
+  rows: { gap: 8 },
+  besideStamp: { paddingRight: 90 },
+  stamp: { position: 'absolute', top: 30, right: 6, pointerEvents: 'none' },
+});
