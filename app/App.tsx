@@ -3,6 +3,7 @@ import { theme } from 'framework/ui-kit/theme';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
+import { VersionPrompt } from './features/session/login/VersionPrompt';
 import { MessageBadge } from './features/session/message/MessageBadge';
 import { RootNavigator } from './router/RootNavigator';
 import { store } from './state/store';
@@ -22,6 +23,7 @@ export function App() {
         <SafeAreaProvider>
           <Provider theme={kitTheme}>
             <RootNavigator messageBadge={<MessageBadge />} />
+            <VersionPrompt />
           </Provider>
         </SafeAreaProvider>
       </GestureHandlerRootView>

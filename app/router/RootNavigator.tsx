@@ -5,7 +5,7 @@ import { PushEventEmitter } from 'host/push';
 import { type ReactNode, useEffect, useState } from 'react';
 import { BackHandler } from 'react-native';
 import { Home } from './Home';
-import { homes, isHome } from './homes';
+import { entrances, homes, isHome } from './homes';
 import { screenNames } from './loadScreen';
 import { openPush } from './push';
 import { container, follow, router } from './router';
@@ -44,7 +44,7 @@ export function RootNavigator({ messageBadge }: { messageBadge: ReactNode }) {
         screenOptions={{ headerShown: false, cardStyle, ...TransitionPresets.SlideFromRightIOS }}
       >
         {names.map((name) => (
-          <Stack.Screen key={name} name={name} options={{ gestureEnabled: !withoutSwipe.has(name) }}>
+          <Stack.Screen key={name} name={name} options={{ gestureEnabled: !entrances.has(name) }}>
             {({ route: { params } }) =>
               isHome(name) ? (
                 <Home name={name} params={params} messageBadge={messageBadge} />
@@ -59,5 +59,3 @@ export function RootNavigator({ messageBadge }: { messageBadge: ReactNode }) {
     </NavigationContainer>
   );
 }
-
-const withoutSwipe = new Set(['Login', 'CompanyList', 'StoreList']);

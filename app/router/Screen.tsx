@@ -1,9 +1,15 @@
 import { Button } from 'framework/ui-kit/Button';
+import { IconButton } from 'framework/ui-kit/IconButton';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { loadedScreen, loadScreen } from './loadScreen';
+import { router } from './router';
+
+/** So long the code may take before the user is offered the way back. */
+const PATIENCE_MS = 500;
 
 /** Draws the screen of a route, after its code has arrived. */
 export function Screen({ name, params }: { name: string; params?: object }) {
@@ -25,26 +31,40 @@ export function Screen({ name, params }: { name: string; params?: object }) {
 
   if (module) return <module.default params={params ?? {}} />;
   return (
-    <View style={styles.wait}>
-      {failed ? (
-        <>
-          <Text style={styles.text}>页面没有打开，请检查网络</Text>
-          <Button onPress={() => setFailed(false)}>重试</Button>
-        </>
-      ) : (
-        <ActivityIndicator color={theme.brand_primary} />
-      )}
+    <View style={styles.page}>
+      <WayBack />
+      <View style={styles.wait}>
+        {failed ? (
+          <>
+            <Text style={styles.text}>页面没有打开，请检查网络</Text>
+            <Button onPress={() => setFailed(false)}>重试</Button>
+          </>
+        ) : (
+          <ActivityIndicator color={theme.brand_primary} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** Stands where the screen's own arrow will. */
+function WayBack() {
+  const { top } = useSafeAreaInsets();
+  const [shown, setShown] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setShown(router.canPop()), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <View style={[styles.header, { paddingTop: top }]}>
+      {shown && <IconButton icon="back" label="返回" size={22} onPress={() => router.pop()} />}
     </View>
   );
 }
 
 const styles = createStyles({
-  wait: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 16,
-    backgroundColor: theme.fill_grey,
-  },
+  page: { flex: 1, backgroundColor: theme.fill_grey },
+  header: { flexDirection: 'row', minHeight: theme.touch },
+  wait: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
   text: { fontSize: 14, color: theme.color_text_secondary },
 });

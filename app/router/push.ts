@@ -1,5 +1,6 @@
 import { Modal } from 'framework/ui-kit/Modal';
 import type { PushNotice } from 'host/push';
+import { entrances, homes, isHome } from './homes';
 import { isRoute, router } from './router';
 
 function parse(text: string): { url?: unknown; extra?: unknown } | undefined {
@@ -10,11 +11,15 @@ function parse(text: string): { url?: unknown; extra?: unknown } | undefined {
   }
 }
 
+/** Homes, and what leads into them, open by the sign-in and by a switch: a notification can't put them over one. */
+const leadsElsewhere = (name: string) =>
+  entrances.has(name) || isHome(name) || Object.values(homes).some(([work]) => work === name);
+
 /** Opens the route that a notification names, for a signed-in user. */
 export function openPush({ redirect }: PushNotice) {
   if (typeof redirect !== 'string' || !router.isSignedIn()) return;
   const { url, extra } = parse(redirect) ?? {};
-  if (typeof url !== 'string' || !isRoute(url)) return;
+  if (typeof url !== 'string' || !isRoute(url) || leadsElsewhere(url)) return;
   const params = typeof extra === 'object' && extra ? extra : {};
   Modal.closeAll();
   router.push(url, params as never);

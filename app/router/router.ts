@@ -140,6 +140,12 @@ export const router = {
     if (shown) enter(shown);
   },
   current: () => innermost(stack()),
+  /** Asked later, tells whether the screen that shows now still does: a slow step leads on from there only. */
+  here() {
+    const key = router.current()?.key;
+    return () => router.current()?.key === key;
+  },
+  canPop: () => depth() > 1,
   isOpen: (name: RouteName) => !!stack()?.routes.some((route) => route.name === name),
   /** Everything that a signed-in user sees stands on another screen than the login. */
   isSignedIn: () => !!stack() && stack()?.routes[0]?.name !== 'Login',

@@ -8,13 +8,13 @@ const { agent, AgentError, SessionEnded } = await import('./agent');
 
 let server: Server;
 let asked: IncomingMessage[];
-let reply: { status?: number; type?: string; text: string };
+let reply: { status?: number; type?: string; text: string; never?: boolean };
 
 beforeAll(async () => {
   server = createServer((request, response) => {
     asked.push(request);
     const { status = 200, type = 'application/json', text } = reply;
-    response.writeHead(status, { 'content-type': type }).end(text);
+    if (!reply.never) response.writeHead(status, { 'content-type': type }).end(text);
   });
   await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));
   const { port } = server.address() as AddressInfo;
@@ -59,10 +59,17 @@ it('fails with the status and the text of the reply', async () => {
   expect(await agent.get('/api/x').catch((failure) => failure)).toMatchObject({ status: 500 });
 });
 
-it('keeps replies of an ended login away from the next one', async () => {
+it('keeps replies of an ended login away from the next one, and those that belong to none', async () => {
   const late = agent.get('/api/x').catch((failure) => failure);
+  const open = agent.get('/api/version').open().then();
   await Promise.resolve();
   agent.endSession();
   expect(await late).toBeInstanceOf(SessionEnded);
+  await expect(open).resolves.toMatchObject({ status: 200 });
   await expect(agent.get('/api/x')).resolves.toMatchObject({ status: 200 });
+});
+
+it('gives up on a reply that does not come', async () => {
+  reply = { text: '', never: true };
+  await expect(agent.get('/api/x').waitUpTo(20)).rejects.toMatchObject({ status: undefined });
 });

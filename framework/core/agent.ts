@@ -58,6 +58,9 @@ function pairs(query: Query): string {
   return search.toString();
 }
 
+/** So long a request waits for the first byte of its reply, and twice as long for the last. */
+const LONGEST_WAIT_MS = 30_000;
+
 const isComplete = (url: string) => /^[a-z][a-z\d+.-]*:/i.test(url);
 
 /** One request. It goes out when it is awaited, with the configuration of that moment. */
@@ -65,6 +68,9 @@ export class AgentRequest implements PromiseLike<AgentResponse> {
   private readonly queries: string[] = [];
   private readonly headers: Record<string, string> = {};
   private body?: object;
+  private wait = LONGEST_WAIT_MS;
+  private signal?: AbortSignal;
+  private isOpen = false;
 
   constructor(
     private readonly method: 'GET' | 'POST' | 'PUT' | 'DELETE',
@@ -88,6 +94,23 @@ export class AgentRequest implements PromiseLike<AgentResponse> {
     return this;
   }
 
+  /** For what takes longer than most. */
+  waitUpTo(wait: number): this {
+    this.wait = wait;
+    return this;
+  }
+
+  stopWith(signal?: AbortSignal): this {
+    this.signal = signal;
+    return this;
+  }
+
+  /** The request belongs to no login: its reply counts whoever has signed in or out meanwhile. */
+  open(): this {
+    this.isOpen = true;
+    return this;
+  }
+
   // biome-ignore lint/suspicious/noThenProperty: a request is awaited like a promise.
   then<A = AgentResponse, B = never>(
     done?: ((response: AgentResponse) => A | PromiseLike<A>) | null,
@@ -103,20 +126,26 @@ export class AgentRequest implements PromiseLike<AgentResponse> {
   private async run(): Promise<AgentResponse> {
     await ready;
     const mine = session;
+    const isOver = () => !this.isOpen && mine !== session;
     const url = isWeb || isComplete(this.url) ? this.url : `${config.scheme}://${config.domain}${this.url}`;
     const request = superagent(this.method, url).set(this.headers);
     for (const query of this.queries) request.query(query);
     for (const [name, value] of Object.entries(config.header)) if (value !== null) request.set(name, value);
     if (this.body) request.send(this.body);
+    request.timeout({ response: this.wait, deadline: 2 * this.wait });
+    const stop = () => request.abort();
+    this.signal?.addEventListener('abort', stop);
 
     let reply: Reply;
     try {
       reply = await request;
     } catch (error) {
-      if (mine !== session) throw new SessionEnded();
+      if (isOver()) throw new SessionEnded();
       throw failure(error as Error & { response?: Reply });
+    } finally {
+      this.signal?.removeEventListener('abort', stop);
     }
-    if (mine !== session) throw new SessionEnded();
+    if (isOver()) throw new SessionEnded();
     return unwrap(reply);
   }
 }

@@ -10,10 +10,18 @@ export interface UploadedPhoto {
 
 const fileType = (data: string) => /\/([a-z]+);base64/i.exec(data)?.[1] ?? 'png';
 
+/** A large photo on a slow line. */
+const LONGEST_WAIT_MS = 120_000;
+
 /** Stores a photo under a name that begins with the feature's `ossPath`, such as "order_". */
-export async function uploadPhoto(photo: PickedPhoto, ossPath: string): Promise<UploadedPhoto> {
+export async function uploadPhoto(
+  photo: PickedPhoto,
+  ossPath: string,
+  signal?: AbortSignal,
+): Promise<UploadedPhoto> {
   const fileName = `${ossPath}${Date.now()}.${fileType(photo.data)}`;
-  const reply = await agent.post('/api/upload/base64').send({ ...photo, ossPath, fileName });
+  const request = agent.post('/api/upload/base64').waitUpTo(LONGEST_WAIT_MS).stopWith(signal);
+  const reply = await request.send({ ...photo, ossPath, fileName });
   await bodyOf(Promise.resolve(reply));
   // The backend doesn't always mark this reply as JSON.
   const stored = Object.entries(JSON.parse(reply.text) as Record<string, string>).at(-1);

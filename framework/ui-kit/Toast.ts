@@ -31,7 +31,7 @@ function remove(key: number | undefined) {
 function drawSpinner() {
   remove(spinner);
   const free = wanted !== undefined && message === undefined;
-  spinner = free ? KitToast.loading(wanted as string, 0, undefined, true) : undefined;
+  spinner = free ? KitToast.loading(wanted as string, 0, undefined, false) : undefined;
 }
 
 /** A message is never cut short by a spinner, and what is to follow it always happens. */
@@ -65,7 +65,7 @@ export const Toast = {
   success(text: string, seconds = DEFAULT_SECONDS) {
     showMessage(() => KitToast.info({ content: text, icon: tick }, 0, undefined, false), seconds);
   },
-  /** Stays until `hide`. */
+  /** Stays until `hide`. The page below can be used and left. */
   loading(text = '加载中') {
     wanted = text;
     drawSpinner();

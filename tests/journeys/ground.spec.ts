@@ -56,8 +56,9 @@ test('a notification opens only a screen that exists, and only after the sign-in
   await page.goto('/');
   await push(page, 'MessageDetail', letter);
   await signIn(page, '13800000004');
-  for (const redirect of ['{"url"', 'null', '{"url":"Nowhere"}', '{"url":"constructor"}', { url: 'Setting' }])
-    await notify(page, redirect);
+  for (const redirect of ['{"url"', 'null', { url: 'Setting' }]) await notify(page, redirect);
+  for (const url of ['Nowhere', 'constructor', 'Login', 'HomeNavigatorStore', 'StoreDetail'])
+    await push(page, url);
   await expect(page.getByText('户头列表')).toBeVisible();
   await expect(page.getByText(letter.title)).toHaveCount(0);
 

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, signIn, test } from './app';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 async function fillLogin(page: Page, phone: string, password: string) {
   await field(page, '登录手机号').fill(phone);
@@ -44,7 +44,9 @@ test('wrong passwords ask for a captcha, and the account is remembered', async (
     await button(page, '登录').click();
     await expect.poll(async () => (await practice.requests('GET', '/api/login')).length).toBe(tries);
   }
-  await expect(button(page, '换一张验证码')).toBeVisible();
+  await field(page, '验证码').fill('1357');
+  await button(page, '登录').click();
+  await expect(field(page, '验证码')).toHaveValue('');
   await field(page, '密码').fill('korlo123');
   await field(page, '验证码').fill('2468');
   await button(page, '登录').click();
@@ -62,6 +64,7 @@ test('wrong passwords ask for a captcha, and the account is remembered', async (
 test('a first password has to be replaced before anything else', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('checkbox', { name: /同意/ }).click();
+  await page.getByRole('checkbox', { name: '记住密码' }).click();
   await fillLogin(page, '13800000009', 'korlo123');
   await button(page, '登录').click();
 
@@ -77,7 +80,8 @@ test('a first password has to be replaced before anything else', async ({ page }
   await field(page, '确认密码').fill('korlo_456');
   await button(page, '保存').click();
 
-  await expect(page.getByText('修改密码')).toHaveCount(0);
+  await expect(field(page, '登录手机号')).toHaveValue('13800000009');
+  await expect(field(page, '密码')).toHaveValue('');
   await signIn(page, '13800000009', 'korlo_456');
   await expect(button(page, '下一步')).toBeVisible();
 });
@@ -129,12 +133,39 @@ test('a login taken over elsewhere ends, and the next user starts afresh', async
   await expect(other).toHaveCount(0);
 });
 
+test('a switch of business that fails or is left keeps the open account', async ({ page, practice }) => {
+  const businesses = { method: 'GET', path: '/api/tarnwex/mobile/role/business/list' };
+  const accounts = { method: 'GET', path: '/api/lumetra/mobile/dealer/taskProgress' };
+  const actsFor = async () =>
+    (await practice.requests('PUT', '/api/velmor/mobile/usercenter/current_company/*')).at(-1)?.path;
+  await practice.reply({ ...businesses, body: ['store', 'purchase'], times: 3 });
+  await signIn(page, '13800000004');
+  await button(page, /^运营管理/).click();
+  await page.getByText('宁波晟和电器商行').click();
+  await page.getByRole('tab', { name: '我' }).click();
+  await button(page, '切换功能模块').click();
+
+  await practice.reply({ ...accounts, status: 500, body: { message: '查询超时' } });
+  await button(page, /^运营管理/).click();
+  await expect(page.getByText('查询超时')).toBeVisible();
+  expect(await actsFor()).toMatch(/302$/);
+
+  await practice.reply({ ...accounts, delay: 700 });
+  await button(page, /^运营管理/).click();
+  await page.evaluate(() => window.practice?.push({ url: 'ForgetPassword' }));
+  await field(page, '登录手机号').fill('138');
+  await expect.poll(async () => (await practice.requests(accounts.method, accounts.path)).length).toBe(3);
+  await page.waitForTimeout(300);
+  await expect(field(page, '登录手机号')).toHaveValue('138');
+  expect(await actsFor()).toMatch(/302$/);
+});
+
 test('a version that must be installed leaves no way around it', async ({ page, practice }) => {
   const path = '/api/admin/mobile/user/check_version';
   const body = { clientVersion: '2', forceUpdate: true, downloadUrl: 'about:blank' };
-  await practice.reply({ method: 'GET', path, body });
+  await practice.reply({ method: 'GET', path, body, delay: 1500 });
   await practice.reply({ method: 'GET', path, body: { ...body, forceUpdate: false } });
-  await page.goto('/');
+  await signIn(page, '13800000004');
   await expect(button(page, '更新')).toBeVisible();
   await expect(button(page, '取消')).toHaveCount(0);
 

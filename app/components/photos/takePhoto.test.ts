@@ -6,7 +6,7 @@ import { takePhoto } from './takePhoto';
 vi.mock('framework/core/storage', () => ({}));
 vi.mock('framework/ui-kit/Modal', () => ({ Modal: {} }));
 vi.mock('framework/ui-kit/Toast', () => ({
-  Toast: { loading: vi.fn(), hide: vi.fn(), success: vi.fn(), info: vi.fn() },
+  Toast: { success: vi.fn(), info: vi.fn() },
 }));
 vi.mock('host/photoPicker', () => ({
   openPhotoPicker: ({ onPhoto }: { onPhoto: (photo: object) => unknown }) =>
@@ -16,7 +16,7 @@ vi.mock('host/photoPicker', () => ({
 const send = vi.fn();
 beforeEach(() => {
   vi.clearAllMocks();
-  vi.spyOn(agent, 'post').mockReturnValue({ send } as never);
+  vi.spyOn(agent, 'post').mockReturnValue({ waitUpTo: () => ({ stopWith: () => ({ send }) }) } as never);
 });
 
 test('a photo is stored under its feature’s name and handed over', async () => {
@@ -43,12 +43,11 @@ test.each([
   ['said by the server', new AgentError('x', 500, { statusCode: 500, text: '存储服务繁忙' }), '存储服务繁忙'],
   ['refused', { envelope: refused, text: JSON.stringify(refused) }, '存储空间已满'],
   ['no JSON', { text: '<html>' }, '当前网络异常，请稍后重试'],
-])('a failed upload (%s) ends the loading toast and says why', async (_name, outcome, text) => {
+])('a failed upload (%s) says why', async (_name, outcome, text) => {
   if (outcome instanceof Error) send.mockRejectedValue(outcome);
   else send.mockResolvedValue(outcome);
   const onUpload = vi.fn();
   await takePhoto({ ossPath: 'order_', onUpload });
-  expect(Toast.hide).toHaveBeenCalled();
-  expect(Toast.info).toHaveBeenCalledExactlyOnceWith(text);
+  expect(Toast.info).toHaveBeenLastCalledWith(text);
   expect(onUpload).not.toHaveBeenCalled();
 });

@@ -12,6 +12,8 @@ export interface PhotoTarget {
   /** Offers the camera only. */
   hideLibraryButton?: boolean;
   onUpload?: (photo: UploadedPhoto) => void;
+  /** Gets what stops the upload while one runs, and nothing at its end. */
+  onSending?: (sending?: AbortController) => void;
 }
 
 /** What the user can do about a picker that can't open: the notice's title and where to go on an iPhone. */
@@ -28,23 +30,25 @@ function explain(error: string) {
 }
 
 function failed(failure: unknown) {
-  Toast.hide();
   const tooLarge =
     failureText(failure) === 'request entity too large' || (failure as AgentError).status === 413;
   if (tooLarge) Toast.info('上传的图片过大');
   else reportFailure(failure);
 }
 
-async function upload(photo: PickedPhoto, { ossPath, onUpload }: PhotoTarget) {
-  Toast.loading('图片上传中...');
+async function upload(photo: PickedPhoto, { ossPath, onUpload, onSending }: PhotoTarget) {
+  const sending = new AbortController();
+  onSending?.(sending);
+  Toast.info('图片上传中...');
   let stored: UploadedPhoto;
   try {
-    stored = await uploadPhoto(photo, ossPath);
+    stored = await uploadPhoto(photo, ossPath, sending.signal);
   } catch (failure) {
-    failed(failure);
+    if (!sending.signal.aborted) failed(failure);
     return;
+  } finally {
+    onSending?.();
   }
-  Toast.hide();
   Toast.success('图片上传成功', 2);
   onUpload?.(stored);
 }

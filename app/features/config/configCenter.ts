@@ -1,3 +1,4 @@
+import type { VersionInfo } from 'app/features/user/userService';
 import { defineModel, dispatch, withEffects } from 'app/state/model';
 import {
   type DictEntry,
@@ -12,6 +13,8 @@ import {
 } from './configCenterService';
 
 interface ConfigCenterState {
+  /** A version of the app that is newer than this one. */
+  newVersion?: VersionInfo;
   appCarouselImg: readonly Picture[];
   newOnSampleImg: readonly Picture[];
   storeSampleImg: readonly Picture[];

@@ -18,10 +18,11 @@ export interface RegionNode {
   children?: RegionNode[];
 }
 
-const config = <T>(name: string) =>
-  resultOf<Partial<T> | null>(agent.get(`/api/admin/mobile/config/app_config_${name}`));
+const configOf = (name: string) => agent.get(`/api/admin/mobile/config/app_config_${name}`);
+const config = <T>(name: string) => resultOf<Partial<T> | null>(configOf(name));
 
-export const getAppConfigCarousel = () => config<{ appCarouselImg: Picture[] }>('carousel');
+export const getAppConfigCarousel = () =>
+  resultOf<{ appCarouselImg?: Picture[] } | null>(configOf('carousel').open());
 export const getNewProductSample = () =>
   config<{ newOnSampleImg: Picture[]; storeSampleImg: Picture[] }>('new_on_sample');
 export const getAppConfigSaleFloat = () => config<{ storeSaleFloat: number }>('sale_float');

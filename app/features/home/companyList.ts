@@ -32,8 +32,9 @@ const asRow = (company: Company): CompanyDetail => ({
 
 async function dealerRows() {
   const own = companiesOf(DEALER_TENANT);
-  // The task figures come for the company that is current.
-  if (own[0]) await dispatch(funcList.changeCompany(own[0].id));
+  // The task figures come while one of the tenant's companies is current.
+  const current = user.getState().baseInfo.currentCompany?.id;
+  if (own[0] && !own.some(({ id }) => id === current)) await dispatch(funcList.changeCompany(own[0].id));
   const rows = await getCompanyList();
   return rows?.length
     ? rows.map((row) => ({ ...row, tenantId: row.tenantId ?? DEALER_TENANT }))

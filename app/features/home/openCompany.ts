@@ -11,22 +11,21 @@ import { smartKitchen } from './smartKitchen';
 
 /** Opens a dealer account in the home of its tenant, with the permissions that the user has in it. */
 export async function openCompany(row: CompanyDetail) {
+  const isHere = router.here();
   const company = user.getState().baseInfo.companyList?.find(({ id }) => id === row.dealerId);
   const detail = { ...row, outId: company?.outId, coopType: company?.coopType };
+  const isKitchen = row.tenantId === KITCHEN_TENANT;
 
   if (row.touchCompanyId) await dispatch(funcList.changeCompany(row.touchCompanyId));
+  // The record on the phone is that of the account which the backend acts for, also when the user has gone on.
+  dispatch((isKitchen ? smartKitchen : companyDetail).setCompanyDetail(detail));
+  dispatch((isKitchen ? qxPurchaseConfig : purchaseConfig).getPurchaseConfig());
   const permissions = await dispatch(user.getUserRoleAndPermission());
+  if (!isHere()) return;
   if (!permissions.length) return Toast._info('该用户没有该户头的操作权限');
 
-  if (router.current()?.name !== 'CompanyList') return;
-  const home = { companyId: row.dealerId, reloadBack: true };
-  if (row.tenantId === KITCHEN_TENANT) {
-    dispatch(qxPurchaseConfig.getPurchaseConfig());
-    dispatch(smartKitchen.setCompanyDetail(detail));
-    router.navigate('HomeNavigatorSmartCompany', home);
-  } else {
-    dispatch(purchaseConfig.getPurchaseConfig());
-    dispatch(companyDetail.setCompanyDetail(detail));
-    router.navigate('HomeNavigatorCompany', home);
-  }
+  router.navigate(isKitchen ? 'HomeNavigatorSmartCompany' : 'HomeNavigatorCompany', {
+    companyId: row.dealerId,
+    reloadBack: true,
+  });
 }

@@ -5,8 +5,9 @@ import type { StoreId } from './storeService';
 
 /** Opens a store's home, once its owner has said where it is. Nothing happens for those without a role there. */
 export async function openStore(id: StoreId) {
+  const isHere = router.here();
   const detail = await dispatch(storeDetail.enter({ id }));
-  if (!detail || router.current()?.name !== 'StoreList') return;
+  if (!detail || !isHere()) return;
   const isOwner = storeDetail.getState().role === 'shopower';
   if (isOwner && !detail.storeBasicDto.addressInfo)
     router.navigate('AddressSetting', { from: 'StoreList', reloadBack: true });

@@ -41,6 +41,11 @@ async function keep({ account, password, remember, consent }: Remembered) {
   ]);
 }
 
+/** The remembered password is no longer the account's. */
+export async function forgetPassword(phone: string) {
+  if (phone === (await getStore('account'))) await credentials.clear().catch(() => {});
+}
+
 /** Signs in under a new login; yields false when the backend granted none. */
 export async function startLogin(query: SignInQuery, remember: boolean): Promise<boolean> {
   await endLogin();

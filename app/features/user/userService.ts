@@ -89,7 +89,7 @@ interface Permission {
 export const signIn = (query: SignInQuery) =>
   bodyOf<Partial<OauthRecord> | null>(agent.get('/api/login').query(query));
 
-export const getCaptcha = () => bodyOf<Captcha>(agent.get('/api/user/captcha'));
+export const getCaptcha = () => bodyOf<Captcha>(agent.get('/api/user/captcha').open());
 
 export function getBaseInfo(client?: Client) {
   const request = agent.get('/api/velmor/usercenter/user_info');
@@ -107,22 +107,27 @@ export const updateAvatar = (avatar: string) =>
 
 export const checkVersion = () =>
   bodyOf<VersionInfo | undefined>(
-    agent.get('/api/admin/mobile/user/check_version').query({ platform: platformName }),
+    agent.get('/api/admin/mobile/user/check_version').query({ platform: platformName }).open(),
   );
 
 const FORGOTTEN = '/api/user/forget-password';
 
 export const sendCode = (phone: string) =>
-  resultOf(agent.post(`${FORGOTTEN}/send-sms-code`).send({ phone_number: phone }));
+  resultOf(agent.post(`${FORGOTTEN}/send-sms-code`).send({ phone_number: phone }).open());
 
 export const checkSmsCode = (phone: string, code: string) =>
   resultOf(
-    agent.post(`${FORGOTTEN}/check-sms-code`).send({ phone_number: phone, sms_verification_code: code }),
+    agent
+      .post(`${FORGOTTEN}/check-sms-code`)
+      .send({ phone_number: phone, sms_verification_code: code })
+      .open(),
   );
 
 /** For a phone number that an SMS code has proved. */
 export const saveNewPassword = (phone: string, password: string) =>
-  resultOf(agent.post(`${FORGOTTEN}/change-password`).send({ phone_number: phone, new_password: password }));
+  resultOf(
+    agent.post(`${FORGOTTEN}/change-password`).send({ phone_number: phone, new_password: password }).open(),
+  );
 
 /** For the signed-in user, who knows the old one. */
 export const modifyPassword = (old: string, password: string) =>

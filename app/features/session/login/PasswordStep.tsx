@@ -2,6 +2,7 @@ import { Divider } from 'app/components/Divider';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
+import { forgetPassword } from 'app/features/user/login';
 import { signOut } from 'app/features/user/SignOutButton';
 import { user } from 'app/features/user/user';
 import { dispatch } from 'app/state/model';
@@ -29,7 +30,10 @@ export function PasswordStep({ phone, needOld }: { phone: string; needOld?: bool
       const change = needOld
         ? user.modifyPassword({ old, password })
         : user.saveNewPassword({ phone, password });
-      return save(() => dispatch(change), '修改成功');
+      return save(async () => {
+        await dispatch(change);
+        await forgetPassword(phone);
+      }, '修改成功');
     });
 
   const same: Rule = {

@@ -20,18 +20,25 @@ export interface LoginValues {
 }
 
 /** Signs in and goes on to where the user works. The captcha is there once the backend has asked for one. */
-export function useSignIn() {
+export function useSignIn(onNewCaptcha: () => void) {
   const [captcha, setCaptcha] = useState<Captcha>();
 
   const renewCaptcha = () =>
-    getCaptcha().then(setCaptcha, () => {
-      // The picture that shows can still be tapped.
-    });
+    getCaptcha().then(
+      (renewed) => {
+        setCaptcha(renewed);
+        onNewCaptcha();
+      },
+      () => {
+        // The picture that shows can still be tapped.
+      },
+    );
 
   const { run: signIn, busy } = useOneRun(async (values: LoginValues, remember: boolean) => {
+    const isHere = router.here();
     try {
       const token = captcha && { captcha_token: captcha.captcha_token };
-      if (await startLogin({ ...values, ...token }, remember)) await goToWork();
+      if ((await startLogin({ ...values, ...token }, remember)) && isHere()) await goToWork(isHere);
     } catch (failure) {
       if (isHandled(failure)) return;
       Toast.info(failureText(failure));
@@ -43,9 +50,10 @@ export function useSignIn() {
   return { busy, captcha, renewCaptcha, signIn };
 }
 
-async function goToWork() {
-  const businesses = await checkedBusinesses();
-  if (!businesses) return;
+/** Only while the login screen shows: who has gone on to another one stays there. */
+async function goToWork(isHere: () => boolean) {
+  const businesses = await checkedBusinesses(isHere);
+  if (!businesses || !isHere()) return;
   const problem = await open(businesses);
   if (problem) {
     Toast.info(problem);
@@ -63,13 +71,14 @@ async function open([business, ...others]: readonly string[]): Promise<string | 
 }
 
 /** The user's businesses; nothing when the login is good for no more than a new password. */
-async function checkedBusinesses() {
+async function checkedBusinesses(isHere: () => boolean) {
   Toast.loading('验证登录状态...');
   try {
     return (await getFuncList()) ?? [];
   } catch (failure) {
     const body = failure instanceof AgentError && failure.status === 423 ? failure.response?.body : undefined;
     const code = typeof body === 'object' ? body?.code : undefined;
+    if (!isHere()) return;
     if (code === 1001) router.push('ChangePassword', { needLogout: true });
     else if (code === 1002) Toast.info('您的账号已在其它设备登录，请确认账号安全');
     else throw failure;

@@ -15,15 +15,20 @@ import { Image, Pressable, ScrollView, Text, View } from 'react-native';
 import { Banner } from '../login/Banner';
 import { passwordRules, phoneRules } from '../login/rules';
 import { type LoginValues, useSignIn } from '../login/useSignIn';
-import { VersionPrompt } from '../login/VersionPrompt';
+import { lookForUpdate } from '../login/VersionPrompt';
 
 export default function Login() {
   const form = useForm<LoginValues>();
   const [remember, setRemember] = useState(false);
   const [consent, setConsent] = useState(false);
-  const { busy, captcha, renewCaptcha, signIn } = useSignIn();
+  const { busy, captcha, renewCaptcha, signIn } = useSignIn(() =>
+    form.setFieldsValue({ captcha_answer: '' }),
+  );
   useDoubleBackToExit();
 
+  useEffect(() => {
+    lookForUpdate();
+  }, []);
   useEffect(() => {
     getRemembered().then(({ account, password, ...kept }) => {
       // What the user has typed by then stays.
@@ -100,7 +105,6 @@ export default function Login() {
           <Link onPress={() => router.push('PrivacyAgreement')}>《隐私政策》</Link>
         </View>
       </View>
-      <VersionPrompt />
     </ScrollView>
   );
 }
