@@ -55,12 +55,12 @@ export function follow(way: Way) {
   const same = from && shown && from.name === shown.name && (from.key === shown.key || isHomeTab(shown.name));
   if (!shown || same) return;
   if (way === 'back' && !from?.params.reloadBack) return;
-  enter(shown, from);
+  enter(shown, way === 'open', from);
 }
 
-function enter({ name, params }: CurrentScreen, from?: CurrentScreen) {
+function enter({ name, params }: CurrentScreen, opened: boolean, from?: CurrentScreen) {
   whenLoaded(tabScreen(name), (module) => {
-    if (shown?.name === name) module.onEnter?.({ params, from });
+    if (shown?.name === name) module.onEnter?.({ params, opened, from });
   });
 }
 
@@ -137,7 +137,7 @@ export const router = {
   },
   /** Loads what shows anew, for a change that was done after its own screen had been left. */
   reload() {
-    if (shown) enter(shown);
+    if (shown) enter(shown, false);
   },
   current: () => innermost(stack()),
   /** Asked later, tells whether the screen that shows now still does: a slow step leads on from there only. */

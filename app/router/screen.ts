@@ -3,6 +3,8 @@ import type { ComponentType } from 'react';
 /** How a screen was entered; see `onEnter` of `ScreenModule`. */
 export interface Entry<Params = unknown> {
   params: Params;
+  /** Opened, and not come back to. */
+  opened: boolean;
   /** The screen left, or none at the start. */
   from?: { name: string; params: Record<string, unknown> };
 }

@@ -2,6 +2,20 @@ import { isDeepEqual } from 'framework/core/isDeepEqual';
 import type { Page, PageQuery } from 'framework/core/request';
 import { defineModel, dispatch, withEffects } from './model';
 
+/** What the user has set on the list's page. */
+export interface ListChoice {
+  /** The status tab. */
+  tab: number;
+  /** Typed into the search field. */
+  text: string;
+  /** By the names of the filters. */
+  filters: Readonly<Record<string, FilterValue>>;
+}
+
+export type FilterValue = string | number | readonly (string | number)[];
+
+export const noChoice: ListChoice = { tab: 0, text: '', filters: {} };
+
 export interface PagedListState<Row, Query> {
   list: readonly Row[];
   /** What the rows were asked for. */
@@ -14,8 +28,16 @@ export interface PagedListState<Row, Query> {
   loading: boolean;
   /** The page after `pageNo` did not arrive. */
   failed: boolean;
-  /** The status tab. */
-  selectedIndex: number;
+  /** Of all pages, where the backend counts them. */
+  total?: number;
+  choice: ListChoice;
+}
+
+interface LoadedPage<Row> {
+  rows: readonly Row[];
+  pageNo: number;
+  last: boolean;
+  total?: number;
 }
 
 /**
@@ -36,7 +58,7 @@ export function definePagedModel<Row, Query extends object>(
     nomore: false,
     loading: false,
     failed: false,
-    selectedIndex: 0,
+    choice: noChoice,
   };
 
   const base = defineModel(namespace, initial, {
@@ -48,7 +70,8 @@ export function definePagedModel<Row, Query extends object>(
       failed: false,
       list: isDeepEqual(state.query, query) ? state.list : [],
     }),
-    setPage: ({ list }, { rows, pageNo, last }: { rows: readonly Row[]; pageNo: number; last: boolean }) => ({
+    setPage: ({ list }, { rows, pageNo, last, total }: LoadedPage<Row>) => ({
+      total,
       list: [...list.slice(0, (pageNo - 1) * pageSize), ...rows],
       pageNo,
       nomore: last,
@@ -57,7 +80,7 @@ export function definePagedModel<Row, Query extends object>(
     }),
     // A list that was forgotten meanwhile was not asked for.
     setFailed: ({ query }) => ({ loading: false, failed: !!query }),
-    setSelectedIndex: (_state, selectedIndex: number) => ({ selectedIndex }),
+    setChoice: ({ choice }, change: Partial<ListChoice>) => ({ choice: { ...choice, ...change } }),
     /** Puts a changed row in place of the one that `is` it. */
     setRow: ({ list }, { is, row }: { is: (row: Row) => boolean; row: Row }) => ({
       list: list.map((old) => (is(old) ? row : old)),
@@ -76,10 +99,10 @@ export function definePagedModel<Row, Query extends object>(
       const reply = (await fetch({ ...query, pageNo, pageSize })) ?? [];
       if (mine !== run) return;
       busy = false;
-      const { data, totalPage }: Page<Row> = 'length' in reply ? { data: reply as Row[] } : reply;
+      const { data, total, totalPage }: Page<Row> = 'length' in reply ? { data: reply as Row[] } : reply;
       const rows = data ?? [];
       const last = totalPage === undefined ? rows.length < pageSize : pageNo >= totalPage;
-      dispatch(base.setPage({ rows, pageNo, last }));
+      dispatch(base.setPage({ rows, pageNo, last, total }));
     } catch (failure) {
       if (mine === run) {
         busy = false;

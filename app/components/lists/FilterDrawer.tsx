@@ -1,0 +1,86 @@
+import { Button } from 'framework/ui-kit/Button';
+import { Drawer } from 'framework/ui-kit/Drawer';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { FilterField } from './FilterField';
+import type { Filter, FilterValues } from './filters';
+
+interface FilterDrawerProps {
+  visible: boolean;
+  filters: readonly Filter[];
+  /** What the list shows. */
+  values: FilterValues;
+  onClose: () => void;
+  /** Takes what was set; after "重置" nothing is. */
+  onOk: (values: FilterValues) => void;
+}
+
+/** A list's filters. What was set and not confirmed is gone when it closes. Place it last in the outermost view. */
+export function FilterDrawer({ visible, filters, values, onClose, onOk }: FilterDrawerProps) {
+  const [draft, setDraft] = useState(values);
+  // Each opening draws the fields anew.
+  const [opening, setOpening] = useState(0);
+  const [wasVisible, setWasVisible] = useState(visible);
+  if (wasVisible !== visible) {
+    setWasVisible(visible);
+    if (visible) {
+      setDraft(values);
+      setOpening(opening + 1);
+    }
+  }
+  const finish = (chosen: FilterValues) => {
+    onOk(chosen);
+    onClose();
+  };
+
+  return (
+    <Drawer visible={visible} onClose={onClose}>
+      <ScrollView
+        key={opening}
+        style={styles.body}
+        contentContainerStyle={styles.fields}
+        keyboardShouldPersistTaps="handled"
+      >
+        {opening > 0 &&
+          filters.map((filter) => (
+            <FilterField
+              key={filter.label}
+              filter={filter}
+              values={draft}
+              onChange={(change) =>
+                setDraft(
+                  (now) =>
+                    Object.fromEntries(
+                      Object.entries({ ...now, ...change }).filter(([, value]) => value !== undefined),
+                    ) as FilterValues,
+                )
+              }
+            />
+          ))}
+      </ScrollView>
+      <View style={styles.footer}>
+        <Button type="default" style={styles.button} onPress={() => finish({})}>
+          重置
+        </Button>
+        <Button style={styles.button} onPress={() => finish(draft)}>
+          确定
+        </Button>
+      </View>
+    </Drawer>
+  );
+}
+
+const styles = createStyles({
+  body: { flex: 1 },
+  fields: { gap: 16, padding: 16 },
+  footer: {
+    flexDirection: 'row',
+    gap: 12,
+    padding: 12,
+    borderTopWidth: theme.border_width_md,
+    borderTopColor: theme.border_color_base,
+  },
+  button: { flex: 1, minHeight: theme.touch },
+});

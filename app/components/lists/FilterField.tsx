@@ -1,0 +1,262 @@
+import dayjs from 'dayjs';
+import { TextField } from 'framework/ui-kit/InputItem';
+import { Svg } from 'framework/ui-kit/Svg';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, Pressable, Text, View } from 'react-native';
+import { CascadePickerModal } from '../pickers/CascadePickerModal';
+import { ModelPopupDatePicker } from '../pickers/ModelPopupDatePicker';
+import { SinglePickerModal } from '../pickers/SinglePickerModal';
+import type { DateRange, Filter, FilterValues, Option } from './filters';
+
+type Change = Record<string, FilterValues[string] | undefined>;
+
+interface FieldProps<Of extends Filter = Filter> {
+  filter: Of;
+  values: FilterValues;
+  /** A value that is undefined is no longer set. */
+  onChange: (change: Change) => void;
+}
+
+type Of<Kind extends Filter['kind']> = Extract<Filter, { kind: Kind }>;
+
+/** A filter under its caption. */
+export const FilterField = (props: FieldProps) => (
+  <View style={styles.field}>
+    <Text style={styles.label}>{props.filter.label}</Text>
+    <Control {...props} />
+  </View>
+);
+
+function Control({ filter, ...rest }: FieldProps) {
+  switch (filter.kind) {
+    case 'text':
+      return (
+        <TextField
+          accessibilityLabel={filter.label}
+          placeholder={filter.placeholder ?? '请输入'}
+          value={String(rest.values[filter.key] ?? '')}
+          onChangeText={(text) => rest.onChange({ [filter.key]: text || undefined })}
+          style={[styles.box, styles.text]}
+        />
+      );
+    case 'range':
+      return <Range filter={filter} {...rest} />;
+    case 'radio':
+    case 'checks':
+      return <Tags filter={filter} {...rest} />;
+    default:
+      return <Choice filter={filter} {...rest} />;
+  }
+}
+
+/** The options of a filter; undefined while they are on their way. */
+function useOptions({ options }: Of<'choice' | 'checks' | 'radio' | 'cascade'>) {
+  const [loaded, setLoaded] = useState(typeof options === 'function' ? undefined : options);
+  useEffect(() => {
+    if (typeof options !== 'function') return;
+    // Who asks reports the failure; the next opening asks again.
+    options().then(setLoaded, () => setLoaded([]));
+  }, []);
+  return loaded;
+}
+
+function Tags({ filter, values, onChange }: FieldProps<Of<'radio' | 'checks'>>) {
+  const options = useOptions(filter);
+  const chosen = ([] as (string | number)[]).concat((values[filter.key] as (string | number)[]) ?? []);
+  const toggle = (value: string | number) => {
+    const others = filter.kind === 'checks' ? chosen.filter((other) => other !== value) : [];
+    const next = chosen.includes(value) ? others : [...others, value];
+    onChange({ [filter.key]: next.length ? next : undefined });
+  };
+  if (!options) return <ActivityIndicator color={theme.brand_primary} />;
+  return (
+    <View style={styles.tags}>
+      {options.map(({ value, label }) => {
+        const isChosen = chosen.includes(value);
+        return (
+          <Pressable
+            key={value}
+            accessibilityRole={filter.kind === 'checks' ? 'checkbox' : 'radio'}
+            aria-checked={isChosen}
+            onPress={() => toggle(value)}
+            style={styles.tagArea}
+          >
+            <View style={[styles.tag, isChosen && styles.chosen]}>
+              <Text style={[styles.tagText, isChosen && styles.chosenText]} numberOfLines={1}>
+                {label}
+              </Text>
+            </View>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const nameOf = (options: readonly Option[] = [], value: unknown): string | undefined => {
+  for (const option of options) {
+    if (String(option.value) === String(value)) return option.label;
+    const below = nameOf(option.children, value);
+    if (below !== undefined) return below;
+  }
+  return undefined;
+};
+
+function Choice({ filter, values, onChange }: FieldProps<Of<'choice' | 'cascade'>>) {
+  const options = useOptions(filter);
+  const [choosing, setChoosing] = useState(false);
+  const value = values[filter.key];
+  const sheet = { title: filter.label, visible: choosing, onClose: () => setChoosing(false) };
+  const data = options?.map(asPicked);
+  const take = (chosen?: string | number) => {
+    setChoosing(false);
+    if (chosen !== undefined) onChange({ [filter.key]: chosen });
+  };
+  return (
+    <>
+      <Box
+        label={filter.label}
+        text={value === undefined ? undefined : nameOf(options, value)}
+        hint={filter.placeholder ?? '请选择'}
+        onPress={() => setChoosing(true)}
+        onClear={value === undefined ? undefined : () => onChange({ [filter.key]: undefined })}
+      />
+      {filter.kind === 'choice' ? (
+        <SinglePickerModal
+          {...sheet}
+          data={data}
+          defaultValue={value}
+          onOk={(option) => take(option.value)}
+        />
+      ) : (
+        <CascadePickerModal
+          {...sheet}
+          data={data}
+          onOk={(option) => take(option.children?.[0]?.value ?? option.value)}
+        />
+      )}
+    </>
+  );
+}
+
+function Range({ filter, values, onChange }: FieldProps<DateRange>) {
+  const { keys, label, dateMode = 'date' } = filter;
+  const format = dateMode === 'month' ? 'YYYY-MM' : 'YYYY-MM-DD';
+  const [end, setEnd] = useState<0 | 1>();
+  const [from, to] = keys.map((key) => values[key] as string | undefined);
+  const box = (side: 0 | 1, text: string | undefined, hint: string) => (
+    <Box
+      label={`${label} ${hint}`}
+      text={text}
+      hint={hint}
+      onPress={() => setEnd(side)}
+      onClear={text ? () => onChange({ [keys[side]]: undefined }) : undefined}
+    />
+  );
+  return (
+    <View style={styles.range}>
+      {box(0, from, '开始')}
+      <View style={styles.to} />
+      {box(1, to, '结束')}
+      <ModelPopupDatePicker
+        visible={end !== undefined}
+        title={label}
+        dateMode={dateMode}
+        defaultValue={end ? (to ?? from) : from}
+        minDate={end ? from : undefined}
+        maxDate={end ? undefined : to}
+        onClose={() => setEnd(undefined)}
+        onOk={(date) => {
+          setEnd(undefined);
+          if (end !== undefined) onChange({ [keys[end]]: dayjs(date).format(format) });
+        }}
+      />
+    </View>
+  );
+}
+
+interface BoxProps {
+  label: string;
+  text?: string;
+  hint: string;
+  onPress: () => void;
+  onClear?: () => void;
+}
+
+/** Shows what was chosen. The cross takes it back. */
+const Box = ({ label, text, hint, onPress, onClear }: BoxProps) => (
+  <View style={styles.choice}>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`${label} ${text ?? ''}`.trim()}
+      onPress={onPress}
+      style={({ pressed }) => [styles.box, pressed && styles.pressed]}
+    >
+      <Text style={[styles.text, !text && styles.hint]} numberOfLines={1}>
+        {text ?? hint}
+      </Text>
+    </Pressable>
+    {onClear && (
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`清空${label}`}
+        onPress={onClear}
+        style={styles.clear}
+      >
+        <Svg type="antcloseCircle" size={14} color={theme.gray} />
+      </Pressable>
+    )}
+  </View>
+);
+
+const asPicked = (
+  option: Option,
+): { value: string; label: string; children?: { value: string; label: string }[] } => ({
+  value: String(option.value),
+  label: option.label,
+  children: option.children?.map(asPicked),
+});
+
+const styles = createStyles({
+  field: { gap: 8 },
+  label: { fontSize: 12, lineHeight: 16, color: theme.color_text_secondary },
+  box: {
+    height: theme.touch,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: theme.border_color_base,
+    borderRadius: theme.radius,
+    backgroundColor: theme.white,
+  },
+  text: { fontSize: 14, color: theme.color_text_base },
+  hint: { color: theme.input_color_placeholder },
+  pressed: { opacity: 0.6 },
+  choice: { flex: 1 },
+  clear: {
+    position: 'absolute',
+    right: 0,
+    width: theme.touch,
+    height: theme.touch,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  range: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  to: { width: 10, height: 1, backgroundColor: theme.gray },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, marginVertical: -5 },
+  tagArea: { minWidth: '30%', height: theme.touch, justifyContent: 'center' },
+  tag: {
+    height: 34,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderColor: theme.border_color_base,
+    borderRadius: theme.radius,
+  },
+  chosen: { borderColor: theme.brand_primary, backgroundColor: '#fbf6ec' },
+  tagText: { fontSize: 14, color: theme.color_text_secondary },
+  chosenText: { color: theme.brown },
+});

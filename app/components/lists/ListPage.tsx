@@ -1,0 +1,133 @@
+import { dispatch, useModel } from 'app/state/model';
+import { SegmentedControl } from 'framework/ui-kit/SegmentedControl';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { HeaderIcon } from '../page/HeaderIcon';
+import { PageNavBar } from '../page/PageNavBar';
+import type { List } from './defineList';
+import { FilterDrawer } from './FilterDrawer';
+import { PagedList } from './PagedList';
+import type { RowListLook } from './RowList';
+import { SearchField } from './SearchBar';
+
+const SEARCH_PAUSE_MS = 400;
+
+interface ListPageProps<Row, Query extends object> extends RowListLook<Row> {
+  title: string;
+  list: List<Row, Query>;
+  emptyText: string;
+  /** Puts the number of all rows behind the title. */
+  showTotal?: boolean;
+  /** Stands in the header, before the filters. */
+  headerRight?: ReactNode;
+  /** Lies over the page or below the rows. */
+  children?: ReactNode;
+}
+
+/** A list with its tabs, filters and search field. The screen's file exports the list's `onEnter` too. */
+export function ListPage<Row, Query extends object>({
+  title,
+  list,
+  showTotal,
+  headerRight,
+  children,
+  ...rows
+}: ListPageProps<Row, Query>) {
+  const { tabs, filters, search } = list;
+  const choice = useModel(list, (state) => state.choice);
+  const total = useModel(list, (state) => state.total);
+  const [filtering, setFiltering] = useState(false);
+  const isFiltered = Object.keys(choice.filters).length > 0;
+
+  return (
+    <View style={styles.page}>
+      <PageNavBar
+        rightContent={
+          (headerRight || filters.length > 0) && (
+            <>
+              {headerRight}
+              {filters.length > 0 && (
+                <View>
+                  <HeaderIcon icon="korlo_shaixuan1" label="筛选" onPress={() => setFiltering(true)} />
+                  {isFiltered && <View style={styles.mark} />}
+                </View>
+              )}
+            </>
+          )
+        }
+      >
+        {showTotal && total !== undefined ? `${title}(${total})` : title}
+      </PageNavBar>
+      {search && (
+        <ListSearch
+          placeholder={search.placeholder}
+          text={choice.text}
+          onSearch={(text) => dispatch(list.choose({ text }))}
+        />
+      )}
+      {tabs.length > 0 && (
+        <SegmentedControl
+          values={tabs.map(({ text }) => text)}
+          selectedIndex={choice.tab}
+          onValueChange={(_text, tab) => dispatch(list.choose({ tab }))}
+          style={styles.tabs}
+        />
+      )}
+      {/* Every tab starts at its top. */}
+      <PagedList key={choice.tab} model={list} {...rows} />
+      {children}
+      {filters.length > 0 && (
+        <FilterDrawer
+          visible={filtering}
+          filters={filters}
+          values={choice.filters}
+          onClose={() => setFiltering(false)}
+          onOk={(values) => dispatch(list.choose({ filters: values }))}
+        />
+      )}
+    </View>
+  );
+}
+
+interface ListSearchProps {
+  placeholder: string;
+  text: string;
+  onSearch: (text: string) => void;
+}
+
+/** Searches when the user pauses. */
+function ListSearch({ placeholder, text, onSearch }: ListSearchProps) {
+  const [typed, setTyped] = useState(text);
+  const [last, setLast] = useState(text);
+  // The list was opened anew.
+  if (last !== text) {
+    setLast(text);
+    setTyped(text);
+  }
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  const type = (next: string) => {
+    setTyped(next);
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => onSearch(next), SEARCH_PAUSE_MS);
+  };
+  return <SearchField value={typed} placeholder={placeholder} onChangeText={type} style={styles.search} />;
+}
+
+const styles = createStyles({
+  page: { flex: 1, backgroundColor: theme.fill_grey },
+  tabs: { marginHorizontal: theme.margin },
+  search: { marginHorizontal: theme.margin },
+  mark: {
+    position: 'absolute',
+    top: 10,
+    right: 0,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: theme.red,
+    pointerEvents: 'none',
+  },
+});

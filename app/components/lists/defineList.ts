@@ -1,0 +1,58 @@
+import type { Entry } from 'app/router/screen';
+import { dispatch, withEffects } from 'app/state/model';
+import { definePagedModel, type ListChoice, noChoice } from 'app/state/pagedModel';
+import type { Page, PageQuery } from 'framework/core/request';
+import { type Filter, filterQuery } from './filters';
+
+interface ListTab<Query> {
+  text: string;
+  /** What the tab asks for; all without it. */
+  query?: Partial<Query>;
+}
+
+interface ListKind<Row, Query> {
+  namespace: string;
+  pageSize: number;
+  fetch: (query: Query & PageQuery) => Promise<readonly Row[] | Page<Row> | null | undefined>;
+  tabs?: readonly ListTab<Query>[];
+  filters?: readonly Filter[];
+  /** The search field at the top of the page, and the name under which its text is sent. */
+  search?: { key: keyof Query & string; placeholder: string };
+  /** What is asked for in any case: the store that was entered, for example. */
+  always?: () => Partial<Query>;
+}
+
+/** A list with tabs, filters and a search field, as `ListPage` draws it. */
+export function defineList<Row, Query extends object>(kind: ListKind<Row, Query>) {
+  const { namespace, pageSize, fetch, tabs = [], filters = [], search, always } = kind;
+  const pages = definePagedModel<Row, Query>(namespace, pageSize, fetch);
+
+  const queryOf = ({ tab, text, filters: values }: ListChoice) =>
+    ({
+      ...always?.(),
+      ...tabs[tab]?.query,
+      ...filterQuery(filters, values),
+      ...(search && text && { [search.key]: text }),
+    }) as Query;
+
+  const load = (change: Partial<ListChoice>) => {
+    dispatch(pages.setChoice(change));
+    return dispatch(pages.load(queryOf(pages.getState().choice)));
+  };
+
+  return {
+    ...withEffects(pages, {
+      /** Loads the first page of what the user has chosen. */
+      choose: (change: Partial<ListChoice>) => load(change),
+    }),
+    tabs,
+    filters,
+    search,
+    /** The screen's `onEnter`: opened, the list starts anew; come back to, it loads what it shows. */
+    onEnter: ({ opened }: Pick<Entry, 'opened'>) => {
+      load(opened ? noChoice : {}).catch(() => {});
+    },
+  };
+}
+
+export type List<Row, Query extends object> = ReturnType<typeof defineList<Row, Query>>;

@@ -1,0 +1,51 @@
+import type { FilterValue, ListChoice } from 'app/state/pagedModel';
+
+export interface Option {
+  value: string | number;
+  label: string;
+  children?: readonly Option[];
+}
+
+/** Known beforehand, or asked for when the filters open. */
+type Options = readonly Option[] | (() => Promise<readonly Option[]>);
+
+interface Named {
+  /** The name under which the value is sent. */
+  key: string;
+  label: string;
+}
+
+/** A filter of a list: how it is drawn, and what it sends. One that is not set sends nothing. */
+export type Filter =
+  | (Named & { kind: 'text'; placeholder?: string })
+  /** One of many, on a wheel; of a `cascade` the option of the second wheel. */
+  | (Named & { kind: 'choice' | 'cascade'; options: Options; placeholder?: string })
+  /** One of a few, or any number of them. */
+  | (Named & { kind: 'radio' | 'checks'; options: Options })
+  | DateRange;
+
+/** Two days or months. The first can't lie after the second. */
+export interface DateRange {
+  kind: 'range';
+  label: string;
+  keys: readonly [from: string, to: string];
+  dateMode?: 'date' | 'month';
+  /** The backend takes both ends or none. */
+  bothOrNone?: boolean;
+}
+
+export type FilterValues = ListChoice['filters'];
+
+const isSet = (value: FilterValue | undefined) =>
+  value !== undefined && (typeof value === 'number' || value.length > 0);
+
+const keysOf = (filter: Filter) => (filter.kind === 'range' ? filter.keys : [filter.key]);
+
+/** What the filters ask for. */
+export function filterQuery(filters: readonly Filter[], values: FilterValues) {
+  const sent = filters.flatMap((filter) => {
+    const keys = keysOf(filter).filter((key) => isSet(values[key]));
+    return filter.kind === 'range' && filter.bothOrNone && keys.length < 2 ? [] : keys;
+  });
+  return Object.fromEntries(sent.map((key) => [key, values[key]]));
+}

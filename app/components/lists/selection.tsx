@@ -1,0 +1,71 @@
+import { CheckedButton } from 'framework/ui-kit/CheckedButton';
+import { createStyles } from 'framework/ui-kit/styles';
+import { type ReactNode, useState, useSyncExternalStore } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+type Id = string | number;
+
+/** The rows that were ticked, in the order of the taps; undefined while nothing is to be ticked. */
+function createSelection() {
+  let ids: readonly Id[] | undefined;
+  const listeners = new Set<() => void>();
+  const set = (next: typeof ids) => {
+    ids = next;
+    for (const tell of listeners) tell();
+  };
+  return {
+    getIds: () => ids,
+    start: () => set([]),
+    stop: () => set(undefined),
+    toggle: (id: Id) => set(ids?.includes(id) ? ids.filter((other) => other !== id) : [...(ids ?? []), id]),
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+}
+
+export type Selection = ReturnType<typeof createSelection>;
+
+/** Lets the user tick rows of a list. `ids` are those ticked; without it the list is as usual. */
+export function useSelection() {
+  const [selection] = useState(createSelection);
+  const ids = useSyncExternalStore(selection.subscribe, selection.getIds);
+  return { selection, ids };
+}
+
+interface SelectableProps {
+  selection: Selection;
+  id: Id;
+  /** This user may not tick the row. */
+  disabled?: boolean;
+  children: ReactNode;
+}
+
+/** A row that is ticked by a tap while rows are being selected, and otherwise as it is. */
+export function Selectable({ selection, id, disabled, children }: SelectableProps) {
+  const isSelecting = useSyncExternalStore(selection.subscribe, () => !!selection.getIds());
+  const isTicked = useSyncExternalStore(selection.subscribe, () => !!selection.getIds()?.includes(id));
+  return (
+    <View style={styles.row}>
+      {isSelecting && <CheckedButton checked={isTicked} disable={disabled} />}
+      <View style={styles.content}>{children}</View>
+      {isSelecting && (
+        <Pressable
+          accessibilityRole="checkbox"
+          accessibilityLabel="选择"
+          aria-checked={isTicked}
+          aria-disabled={disabled}
+          disabled={disabled}
+          onPress={() => selection.toggle(id)}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  content: { flex: 1 },
+});
