@@ -135,7 +135,7 @@ test('what is being filled in outlives notifications and late replies', async ({
   // An order's page keeps its own order under another one.
   await page.waitForTimeout(300);
   await open('OrderEditTime', { orderId });
-  await expect(text(page, '编辑订单')).toBeVisible();
+  await expect(text(page, '备注(可修改)')).toBeVisible();
   await field(page, /备注/).fill('请走北门');
   await open('OrderDetail', { orderId: otherId });
   await expect(text(page, '创单时间:')).toBeVisible();
