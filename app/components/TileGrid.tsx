@@ -14,8 +14,9 @@ export interface TileItem {
   badge?: ReactNode;
 }
 
-/** A titled card of a home's menu, four tiles a row. */
+/** A titled card of a home's menu, four tiles a row; no card without tiles. */
 export function TileGrid({ title, items }: { title: string; items: TileItem[] }) {
+  if (!items.length) return null;
   return (
     <View style={styles.card}>
       <View style={styles.header}>
@@ -63,7 +64,7 @@ const styles = createStyles({
     borderBottomColor: theme.border_color_base,
   },
   title: { fontSize: 14, fontWeight: '500', color: theme.color_text_base },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', minHeight: 12 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
   tile: { width: '25%', height: 84, alignItems: 'center', justifyContent: 'center', gap: 8 },
   pressed: { backgroundColor: theme.fill_field },
   label: { flexDirection: 'row', alignItems: 'center', gap: 2 },

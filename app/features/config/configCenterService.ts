@@ -18,6 +18,16 @@ export interface RegionNode {
   children?: RegionNode[];
 }
 
+/** The region of an address. */
+export interface Region {
+  province?: string;
+  city?: string;
+  region?: string;
+  provinceId?: number | string;
+  cityId?: number | string;
+  regionId?: number | string;
+}
+
 const configOf = (name: string) => agent.get(`/api/admin/mobile/config/app_config_${name}`);
 const config = <T>(name: string) => resultOf<Partial<T> | null>(configOf(name));
 

@@ -7,19 +7,15 @@ import { theme } from 'framework/ui-kit/theme';
 import { useEffect, useMemo, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { configCenter } from '../configCenter';
-import type { RegionNode } from '../configCenterService';
-
-export type RegionTexts = [province: string, city: string, district: string];
+import type { Region, RegionNode } from '../configCenterService';
 
 interface RegionPickerProps {
   visible: boolean;
-  onClose?: () => void;
-  onOk: (names: RegionTexts, ids: RegionTexts) => void;
-  /** The ids of a province, a city and a district. */
-  defaultValue?: readonly (string | number | null | undefined)[] | '' | null;
+  onClose: () => void;
+  onOk: (region: Region) => void;
+  /** The wheels start on the first of these that is known. */
+  from: readonly Region[];
 }
-
-const beginning = ['110000', '110100', '110101'];
 
 const asOption = ({ value, name, children }: RegionNode): PickerOption => ({
   value: String(value),
@@ -27,32 +23,56 @@ const asOption = ({ value, name, children }: RegionNode): PickerOption => ({
   children: children?.map(asOption),
 });
 
+/** Where the wheels stand for a region, which some records hold by its names alone. */
+function valuesOf(tree: readonly PickerOption[], at: Region) {
+  let options = tree;
+  const values: unknown[] = [];
+  for (const [id, name] of [
+    [at.provinceId, at.province],
+    [at.cityId, at.city],
+    [at.regionId, at.region],
+  ]) {
+    const found =
+      options.find(({ value }) => value === String(id)) ?? options.find(({ label }) => label === name);
+    if (!found) break;
+    values.push(found.value);
+    options = found.children ?? [];
+  }
+  return values;
+}
+
 /** A sheet with three wheels for the region of an address. Its owner hides it. */
-export function RegionPicker({ visible, onClose, onOk, defaultValue }: RegionPickerProps) {
+export function RegionPicker({ visible, onClose, onOk, from }: RegionPickerProps) {
   const tree = useModel(configCenter, ({ address }) => address);
   const regions = useMemo(() => (visible ? tree.map(asOption) : []), [tree, visible]);
   const missing = visible && !tree.length;
   useEffect(() => {
     if (!missing) return;
     const leave = () => {
-      if (!configCenter.getState().address.length) onClose?.();
+      if (!configCenter.getState().address.length) onClose();
     };
     dispatch(configCenter.getAddress()).then(leave, leave);
   }, [missing]);
 
-  const given = typeof defaultValue === 'object' && defaultValue?.[1] ? defaultValue.join() : '';
-  const [held, setHeld] = useState({ given, ids: given ? given.split(',') : beginning });
-  if (given && given !== held.given) setHeld({ given, ids: given.split(',') });
+  const [wasVisible, setWasVisible] = useState(visible);
+  const [turned, setTurned] = useState<string[]>();
+  if (wasVisible !== visible) {
+    setWasVisible(visible);
+    if (visible) setTurned(undefined);
+  }
+  const values = turned ?? from.map((at) => valuesOf(regions, at)).find(({ length }) => length > 0) ?? [];
 
   const confirm = () => {
-    const shown = shownOptions(regions, 3, held.ids);
-    const texts = (read: (option: PickerOption) => unknown) =>
-      [0, 1, 2].map((column) => (shown[column] ? String(read(shown[column])) : '')) as RegionTexts;
-    if (shown.length)
-      onOk(
-        texts(({ label }) => label),
-        texts(({ value }) => value),
-      );
+    const [province, city, region] = shownOptions(regions, 3, values);
+    if (!province) return;
+    onOk({
+      province: province.label,
+      city: city?.label ?? '',
+      region: region?.label ?? '',
+      provinceId: province.value,
+      cityId: city?.value ?? '',
+      regionId: region?.value ?? '',
+    });
   };
 
   return (
@@ -62,12 +82,7 @@ export function RegionPicker({ visible, onClose, onOk, defaultValue }: RegionPic
           <ActivityIndicator color={theme.brand_primary} />
         </View>
       ) : (
-        <PickerView
-          columns={regions}
-          cols={3}
-          value={held.ids}
-          onChange={(ids) => setHeld({ given: held.given, ids })}
-        />
+        <PickerView columns={regions} cols={3} value={values} onChange={setTurned} />
       )}
     </PickerSheet>
   );

@@ -1,27 +1,21 @@
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { addressLine } from 'app/components/record/address';
 import { useState } from 'react';
+import type { Region } from '../configCenterService';
 import { RegionPicker } from './RegionPicker';
-
-export interface Region {
-  province?: string;
-  city?: string;
-  region?: string;
-  provinceId?: number | string;
-  cityId?: number | string;
-  regionId?: number | string;
-}
 
 interface RegionRowProps {
   label: string;
   value: Region;
   onChange: (region: Region) => void;
+  /** Where the wheels start while there is no value. */
+  near?: Region;
 }
 
 /** The region of an address. */
-export function RegionRow({ label, value, onChange }: RegionRowProps) {
+export function RegionRow({ label, value, onChange, near = {} }: RegionRowProps) {
   const [choosing, setChoosing] = useState(false);
-  const { province, city, region, provinceId, cityId, regionId } = value;
+  const { province, city, region } = value;
   return (
     <>
       <FloatingLabelInput
@@ -32,18 +26,11 @@ export function RegionRow({ label, value, onChange }: RegionRowProps) {
       />
       <RegionPicker
         visible={choosing}
-        defaultValue={[provinceId, cityId, regionId]}
+        from={[value, near]}
         onClose={() => setChoosing(false)}
-        onOk={(names, ids) => {
+        onOk={(chosen) => {
           setChoosing(false);
-          onChange({
-            province: names[0],
-            city: names[1],
-            region: names[2],
-            provinceId: ids[0],
-            cityId: ids[1],
-            regionId: ids[2],
-          });
+          onChange(chosen);
         }}
       />
     </>

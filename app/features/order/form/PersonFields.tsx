@@ -1,6 +1,7 @@
 import { Divider } from 'app/components/Divider';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
-import { type Region, RegionRow } from 'app/features/config/parts/RegionRow';
+import type { Region } from 'app/features/config/configCenterService';
+import { RegionRow } from 'app/features/config/parts/RegionRow';
 import { Fragment } from 'react';
 import type { PersonField } from './customerForm';
 
@@ -9,6 +10,8 @@ interface PersonFieldsProps<Name extends string> {
   /** What the fields start with. */
   person: { [Field in Name]?: string };
   region: Region;
+  /** Where the choice of a region starts. */
+  near: Region;
   onRegionChange: (region: Region) => void;
 }
 
@@ -17,6 +20,7 @@ export function PersonFields<Name extends string>({
   fields,
   person,
   region: value,
+  near,
   onRegionChange,
 }: PersonFieldsProps<Name>) {
   return fields.map(({ name, label, rules, region: regionLabel, ...input }, index) => (
@@ -24,7 +28,7 @@ export function PersonFields<Name extends string>({
       {index > 0 && <Divider />}
       {regionLabel && (
         <>
-          <RegionRow label={regionLabel} value={value} onChange={onRegionChange} />
+          <RegionRow label={regionLabel} value={value} near={near} onChange={onRegionChange} />
           <Divider />
         </>
       )}

@@ -1,4 +1,4 @@
-import type { Region } from 'app/features/config/parts/RegionRow';
+import type { Region } from 'app/features/config/configCenterService';
 import { userNameRegOfKL } from 'framework/core/constants';
 import type { Rule } from 'framework/ui-kit/Form';
 import type { OrderDraft, PurchaserInfo, RetailOrderReceiver } from '../orderTypes';

@@ -2,7 +2,8 @@ import { DashSection } from 'app/components/DashSection';
 import { showFormError } from 'app/components/form/showFormError';
 import { PageNavBar } from 'app/components/page/PageNavBar';
 import { SectionCard } from 'app/components/record/SectionCard';
-import type { Region } from 'app/features/config/parts/RegionRow';
+import type { Region } from 'app/features/config/configCenterService';
+import { storeDetail } from 'app/features/home/storeDetail';
 import { router } from 'app/router/router';
 import { Button } from 'framework/ui-kit/Button';
 import { Form, useForm } from 'framework/ui-kit/Form';
@@ -85,7 +86,13 @@ export default function Customer({ params: { order = {}, onSave } }: { params: C
       <ScrollView keyboardShouldPersistTaps="handled">
         <Form form={form} style={styles.body}>
           <SectionCard label="客户信息" showIcon>
-            <PersonFields fields={customerFields} person={order} region={region} onRegionChange={setRegion} />
+            <PersonFields
+              fields={customerFields}
+              person={order}
+              region={region}
+              near={storeDetail.getState().detail.storeBasicDto}
+              onRegionChange={setRegion}
+            />
           </SectionCard>
           {hasReceiver ? (
             <SectionCard
@@ -100,6 +107,7 @@ export default function Customer({ params: { order = {}, onSave } }: { params: C
                 fields={receiverFields}
                 person={receiver}
                 region={receiverAt}
+                near={region}
                 onRegionChange={setReceiverAt}
               />
             </SectionCard>

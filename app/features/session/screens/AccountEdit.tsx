@@ -83,6 +83,7 @@ export default function AccountEdit() {
 
   const choosePlace = () =>
     router.push('AddressMap', {
+      fromOthers: true,
       longitude,
       latitude,
       getMapData: (found) => {

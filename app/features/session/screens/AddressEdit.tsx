@@ -2,9 +2,10 @@ import { Divider } from 'app/components/Divider';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { useSave } from 'app/components/form/useSave';
 import { PageNavBar } from 'app/components/page/PageNavBar';
-import { RegionPicker, type RegionTexts } from 'app/features/config/parts/RegionPicker';
+import { RegionRow } from 'app/features/config/parts/RegionRow';
 import { storeDetail } from 'app/features/home/storeDetail';
 import type { StoreAddress, StoreBasic } from 'app/features/home/storeService';
+import { user } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch, useModel } from 'app/state/model';
 import { Button } from 'framework/ui-kit/Button';
@@ -17,10 +18,9 @@ import { ScrollView, View } from 'react-native';
 import { StoreLine } from '../address/StoreLine';
 import type { AddressParams } from '../routes';
 
-type Region = Partial<Omit<StoreAddress, 'adCode' | 'addressDetail'>>;
-
-const regionOf = ({ addressInfo = '', ...store }: Partial<StoreBasic>): Region => ({
-  addressInfo,
+/** The region with what belongs to it: a newly chosen one has no position, and the store's old one would be wrong. */
+const placeOf = (store: Partial<StoreBasic>): Partial<StoreAddress> => ({
+  addressInfo: store.addressInfo ?? '',
   province: store.province,
   city: store.city,
   region: store.region,
@@ -31,22 +31,11 @@ const regionOf = ({ addressInfo = '', ...store }: Partial<StoreBasic>): Region =
   longitude: store.longitude,
 });
 
-/** A chosen region has no position: the store's old one would be wrong. */
-const chosenRegion = (names: RegionTexts, ids: RegionTexts): Region => ({
-  addressInfo: names.join(' '),
-  province: names[0],
-  city: names[1],
-  region: names[2],
-  provinceId: ids[0],
-  cityId: ids[1],
-  regionId: ids[2],
-});
-
 export default function AddressEdit({ params }: { params: AddressParams }) {
   const store = useModel(storeDetail, ({ detail }) => detail.storeBasicDto);
   const form = useForm<{ addressDetail: string }>();
-  const [region, setRegion] = useState(() => regionOf(store));
-  const [choosing, setChoosing] = useState(false);
+  const [place, setPlace] = useState(() => placeOf(store));
+  const home = useModel(user, ({ detailInfo }) => detailInfo);
 
   const { save, isSaving } = useSave(() => {
     if (params.from && store.id)
@@ -55,10 +44,10 @@ export default function AddressEdit({ params }: { params: AddressParams }) {
   });
   const submit = async () => {
     const addressDetail = form.getFieldValue('addressDetail')?.trim();
-    if (!region.province) return Toast._info('请选择地址');
+    if (!place.province) return Toast._info('请选择地址');
     if (!addressDetail) return Toast._info('请填写详细地址');
     if (!store.id) return;
-    const change = { id: store.id, data: { adCode: store.adCode, addressDetail, ...region } };
+    const change = { id: store.id, data: { adCode: store.adCode, addressDetail, ...place } };
     await save(() => dispatch(storeDetail.updateStoreAddress(change)), '门店地址保存成功');
   };
 
@@ -70,12 +59,13 @@ export default function AddressEdit({ params }: { params: AddressParams }) {
           <StoreLine icon="antkeluoic_dianpu">{store.name}</StoreLine>
           <Divider />
           <Form form={form}>
-            <FloatingLabelInput
-              holderText="所在地区"
-              fieldProps={{ name: 'addressInfo', rules: [{ required: true, message: '请选择地址' }] }}
-              triggerFunction={() => setChoosing(true)}
-              textValue={region.addressInfo}
-              needArrow
+            <RegionRow
+              label="* 所在地区"
+              value={place}
+              near={home}
+              onChange={(region) =>
+                setPlace({ ...region, addressInfo: [region.province, region.city, region.region].join(' ') })
+              }
             />
             <Divider />
             <FloatingLabelInput
@@ -93,15 +83,6 @@ export default function AddressEdit({ params }: { params: AddressParams }) {
           保存
         </Button>
       </ScrollView>
-      <RegionPicker
-        visible={choosing}
-        defaultValue={region.province ? [region.provinceId, region.cityId, region.regionId] : undefined}
-        onClose={() => setChoosing(false)}
-        onOk={(names, ids) => {
-          setRegion(chosenRegion(names, ids));
-          setChoosing(false);
-        }}
-      />
     </>
   );
 }

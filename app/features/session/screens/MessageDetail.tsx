@@ -98,7 +98,8 @@ export default function MessageDetail({ params }: { params: MessageDetailParams 
   );
 }
 
-const timeOf = ({ createdAt }: StationLetter) => (createdAt ? dayjs(createdAt).format('HH:mm') : '');
+const timeOf = ({ createdAt }: StationLetter) =>
+  createdAt ? dayjs(createdAt).format('YYYY.MM.DD HH:mm') : '';
 
 const styles = createStyles({
   page: { flex: 1 },
