@@ -9,6 +9,12 @@ const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', {
 /** A text of the screen on top; those beneath stay in the page. */
 const text = (page: Page, words: string | RegExp) => page.getByText(words).last();
 
+/** A picture of one point. */
+const dot = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64',
+);
+
 /** Two taps of an impatient finger. */
 async function tapTwice(page: Page, target: Locator) {
   await target.click({ trial: true });
@@ -206,11 +212,22 @@ test('of an audited order only what is on its way can be changed', async ({ page
   await chooseDay(page, /^起始时间/);
   await expect(button(page, /客户信息/)).toHaveCount(0);
   await expect(button(page, '增加')).toHaveCount(0);
+
+  // The form can be used while a photo is on its way, and doesn't leave without it.
+  await practice.reply({ method: 'POST', path: '/api/upload/base64', delay: 900 });
+  await button(page, '上传照片').click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, '选择相册').click();
+  await (await chooser).setFiles({ name: 'a.png', mimeType: 'image/png', buffer: dot });
+  await button(page, '提交订单').click();
+  await expect(page.getByText('图片上传成功')).toBeVisible();
+  expect(await practice.requests('PUT', `${ORDERS}/update_order`)).toHaveLength(0);
   await button(page, '提交订单').click();
   await expect(page.getByText('修改成功')).toBeVisible();
   await expect(text(page, '请走北门')).toBeVisible();
   const [change] = await practice.requests('PUT', `${ORDERS}/update_order`);
   expect(change?.body).toMatchObject({ purchaserName: '朱建华', auditStatus: 1, remark: '请走北门' });
+  expect(change?.body.attachmentList).toHaveLength(1);
 });
 
 const rights = [
