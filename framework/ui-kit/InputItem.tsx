@@ -86,7 +86,15 @@ export function InputItem({ fieldProps, clear, onBlur, style, ...props }: InputI
 
 const styles = createStyles({
   text: { fontSize: 16, color: theme.color_text_base, padding: 0 },
-  box: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 44,
+    borderWidth: 1,
+    borderColor: theme.border_color_base,
+    borderRadius: theme.radius,
+    backgroundColor: theme.fill_field,
+  },
   input: { flex: 1, minWidth: 0, alignSelf: 'stretch', fontSize: 14, paddingHorizontal: 12 },
   clear: { marginVertical: -8 },
 });

@@ -1,23 +1,33 @@
 import KitToast from '@ant-design/react-native/es/toast';
 import { showNativeToast } from 'host/nativeToast';
 import { createElement } from 'react';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { Svg } from './Svg';
 import { createStyles } from './styles';
 import { theme } from './theme';
 
 /** Looks like the phone's own toast. */
-KitToast.config({
-  styles: createStyles({
-    innerContainer: { maxWidth: '80%' },
-    innerWrap: { backgroundColor: 'rgba(30, 30, 30, 0.88)' },
-    iconToast: { gap: 8, padding: 16, borderRadius: 8 },
-    textToast: { paddingVertical: 10, paddingHorizontal: 16, borderRadius: 8 },
-    content: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: theme.white },
-  }),
+const look = createStyles({
+  innerContainer: { maxWidth: '80%' },
+  innerWrap: { backgroundColor: 'rgba(30, 30, 30, 0.88)' },
+  iconToast: { gap: 8, padding: 16, borderRadius: 8 },
+  textToast: { paddingVertical: 10, paddingHorizontal: 16, borderRadius: 8 },
+  content: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: theme.white },
 });
+KitToast.config({ styles: look });
+
+/** A message lies over the page's header: what the user is busy with stays in sight. */
+const atTop = {
+  position: 'top',
+  styles: {
+    ...look,
+    container: { marginTop: (initialWindowMetrics?.insets.top ?? 0) + 8 },
+    iconToast: { ...look.textToast, flexDirection: 'row', gap: 8 },
+  },
+} as const;
 
 const DEFAULT_SECONDS = 2;
-const tick = createElement(Svg, { type: 'check', size: 36, color: theme.white });
+const tick = createElement(Svg, { type: 'check', size: 18, color: theme.white });
 
 /** What the kit shows: one message, or else the spinner that is wanted. */
 let message: number | undefined;
@@ -60,10 +70,10 @@ export const Toast = {
   },
   /** A message after which something happens. */
   _info(text: string, seconds = DEFAULT_SECONDS, onClose?: () => void) {
-    showMessage(() => KitToast.info(text, 0, undefined, false), seconds, onClose);
+    showMessage(() => KitToast.info({ ...atTop, content: text }, 0, undefined, false), seconds, onClose);
   },
   success(text: string, seconds = DEFAULT_SECONDS) {
-    showMessage(() => KitToast.info({ content: text, icon: tick }, 0, undefined, false), seconds);
+    showMessage(() => KitToast.info({ ...atTop, content: text, icon: tick }, 0, undefined, false), seconds);
   },
   /** Stays until `hide`. The page below can be used and left. */
   loading(text = '加载中') {

@@ -1,8 +1,9 @@
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { FloatingLabelInput } from './FloatingLabelInput';
 import { RadioButton } from './RadioButton';
+import { RowText } from './RowText';
 
 interface ChoiceRowProps<Value> {
   label: string;
@@ -32,7 +33,7 @@ export function ChoiceRow<Value extends string | number>({
               style={styles.option}
             >
               <RadioButton checked={value === chosen} />
-              <Text style={styles.text}>{text}</Text>
+              <RowText>{text}</RowText>
             </Pressable>
           ))}
         </View>
@@ -43,7 +44,6 @@ export function ChoiceRow<Value extends string | number>({
 
 const styles = createStyles({
   // The finger's areas reach into the row's own margins.
-  options: { flexDirection: 'row', marginVertical: -11 },
+  options: { flexDirection: 'row', marginVertical: -12 },
   option: { flexDirection: 'row', alignItems: 'center', gap: 8, minWidth: '33%', height: theme.touch },
-  text: { fontSize: 16, lineHeight: 20, color: theme.color_text_primary },
 });

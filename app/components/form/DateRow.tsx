@@ -1,10 +1,8 @@
 import dayjs from 'dayjs';
-import { createStyles } from 'framework/ui-kit/styles';
-import { theme } from 'framework/ui-kit/theme';
 import { type ComponentProps, useState } from 'react';
-import { Text } from 'react-native';
 import { ModelPopupDatePicker } from '../pickers/ModelPopupDatePicker';
 import { FloatingLabelInput } from './FloatingLabelInput';
+import { RowText } from './RowText';
 
 interface DateRowProps
   extends Pick<ComponentProps<typeof ModelPopupDatePicker>, 'dateMode' | 'minDate' | 'maxDate'> {
@@ -34,9 +32,7 @@ export function DateRow({
     <>
       <FloatingLabelInput
         holderText={label}
-        customContent={
-          <Text style={[styles.day, !day && styles.hint]}>{day ? dayjs(day).format(format) : hint}</Text>
-        }
+        customContent={<RowText isHint={!day}>{day ? dayjs(day).format(format) : hint}</RowText>}
         customTrigger={onPress ?? (() => setPicking(true))}
         needArrow
       />
@@ -53,8 +49,3 @@ export function DateRow({
     </>
   );
 }
-
-const styles = createStyles({
-  day: { fontSize: 16, lineHeight: 20, color: theme.color_text_base },
-  hint: { color: theme.input_color_placeholder },
-});

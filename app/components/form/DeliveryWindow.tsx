@@ -5,9 +5,10 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { ModelPopupDatePicker } from '../pickers/ModelPopupDatePicker';
 import { FloatingLabelInput } from './FloatingLabelInput';
+import { RowText } from './RowText';
 
 interface DeliveryDays {
   deliveryStrAt?: Moment | null;
@@ -73,7 +74,7 @@ const Day = ({ day, hint, onPress }: { day?: string; hint: string; onPress: () =
     onPress={onPress}
     style={({ pressed }) => [styles.day, pressed && styles.pressed]}
   >
-    <Text style={[styles.text, !day && styles.hint]}>{day ?? hint}</Text>
+    <RowText isHint={!day}>{day ?? hint}</RowText>
   </Pressable>
 );
 
@@ -82,7 +83,5 @@ const styles = createStyles({
   days: { flexDirection: 'row', alignItems: 'center', gap: 16, marginVertical: -12 },
   day: { minWidth: 100, height: theme.touch, justifyContent: 'center' },
   pressed: { opacity: 0.5 },
-  text: { fontSize: 16, lineHeight: 20, color: theme.color_text_base },
-  hint: { color: theme.input_color_placeholder },
   to: { width: 16, height: 1, backgroundColor: theme.gray },
 });

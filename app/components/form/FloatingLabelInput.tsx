@@ -4,16 +4,8 @@ import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles, rem } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import {
-  Animated,
-  Easing,
-  Platform,
-  Pressable,
-  type StyleProp,
-  Text,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, Easing, Platform, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { RowText } from './RowText';
 
 interface FloatingLabelInputProps extends Omit<TextFieldProps, 'onBlur' | 'style' | 'ref'> {
   /** A required rule puts "* " before the label. */
@@ -57,7 +49,11 @@ export function FloatingLabelInput({
   if (customContent) {
     content = <View style={place}>{customContent}</View>;
   } else if (chooses || input.editable === false) {
-    content = <Text style={[place, styles.text]}>{value}</Text>;
+    content = (
+      <View style={place}>
+        <RowText>{value}</RowText>
+      </View>
+    );
   } else {
     content = (
       <TextField
@@ -138,7 +134,6 @@ const styles = createStyles({
   row: { width: '100%', minHeight: 56, justifyContent: 'center' },
   pressed: { opacity: 0.8 },
   value: { width: '100%', minHeight: 56, paddingTop: 25, paddingBottom: 11, paddingHorizontal: 12 },
-  text: { fontSize: 16, lineHeight: 20, color: theme.color_text_base },
   input: { height: 56 },
   label: {
     position: 'absolute',

@@ -1,9 +1,7 @@
-import { createStyles } from 'framework/ui-kit/styles';
-import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
-import { Text } from 'react-native';
 import { type Tag, TagSheet, Tags } from '../pickers/TagSheet';
 import { FloatingLabelInput } from './FloatingLabelInput';
+import { RowText } from './RowText';
 
 interface TagRowProps {
   label: string;
@@ -24,7 +22,7 @@ export function TagRow({ label, hint, title, data, value, onChange }: TagRowProp
     <>
       <FloatingLabelInput
         holderText={label}
-        customContent={value.length ? <Tags tags={value} /> : <Text style={styles.hint}>{hint}</Text>}
+        customContent={value.length ? <Tags tags={value} /> : <RowText isHint>{hint}</RowText>}
         customTrigger={() => setChoosing(true)}
         needArrow
       />
@@ -42,7 +40,3 @@ export function TagRow({ label, hint, title, data, value, onChange }: TagRowProp
     </>
   );
 }
-
-const styles = createStyles({
-  hint: { fontSize: 16, lineHeight: 20, color: theme.input_color_placeholder },
-});
