@@ -70,6 +70,7 @@ export class AgentRequest implements PromiseLike<AgentResponse> {
   private body?: object;
   private wait = LONGEST_WAIT_MS;
   private signal?: AbortSignal;
+  private report?: (percent: number) => void;
   private isOpen = false;
 
   constructor(
@@ -105,6 +106,12 @@ export class AgentRequest implements PromiseLike<AgentResponse> {
     return this;
   }
 
+  /** Hears how much of the body has been sent, of 100. */
+  onSent(report?: (percent: number) => void): this {
+    this.report = report;
+    return this;
+  }
+
   /** The request belongs to no login: its reply counts whoever has signed in or out meanwhile. */
   open(): this {
     this.isOpen = true;
@@ -133,6 +140,9 @@ export class AgentRequest implements PromiseLike<AgentResponse> {
     for (const [name, value] of Object.entries(config.header)) if (value !== null) request.set(name, value);
     if (this.body) request.send(this.body);
     request.timeout({ response: this.wait, deadline: 2 * this.wait });
+    const { report } = this;
+    if (report)
+      request.on('progress', ({ direction, percent = 0 }) => direction === 'upload' && report(percent));
     const stop = () => request.abort();
     this.signal?.addEventListener('abort', stop);
 

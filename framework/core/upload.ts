@@ -13,14 +13,20 @@ const fileType = (data: string) => /\/([a-z]+);base64/i.exec(data)?.[1] ?? 'png'
 /** A large photo on a slow line. */
 const LONGEST_WAIT_MS = 120_000;
 
+/** What stops an upload, and hears how much of it has been sent, of 100. */
+export interface Sending {
+  signal?: AbortSignal;
+  onSent?: (percent: number) => void;
+}
+
 /** Stores a photo under a name that begins with the feature's `ossPath`, such as "order_". */
 export async function uploadPhoto(
   photo: PickedPhoto,
   ossPath: string,
-  signal?: AbortSignal,
+  { signal, onSent }: Sending = {},
 ): Promise<UploadedPhoto> {
   const fileName = `${ossPath}${Date.now()}.${fileType(photo.data)}`;
-  const request = agent.post('/api/upload/base64').waitUpTo(LONGEST_WAIT_MS).stopWith(signal);
+  const request = agent.post('/api/upload/base64').waitUpTo(LONGEST_WAIT_MS).stopWith(signal).onSent(onSent);
   const reply = await request.send({ ...photo, ossPath, fileName });
   await bodyOf(Promise.resolve(reply));
   // The backend doesn't always mark this reply as JSON.

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { isUploading } from 'app/components/photos/uploads';
+import { isUploading } from 'app/components/photos/useUploads';
 import { GUARD_MS, router } from 'app/router/router';
 import { Toast } from 'framework/ui-kit/Toast';
 import { useEffect, useRef, useState } from 'react';
@@ -30,7 +30,7 @@ export function useSave(leave: () => void) {
 
   const save = async (send: () => Promise<unknown>, done: string) => {
     if (busy.current) return;
-    if (isUploading(router.current()?.key)) return Toast.info('图片上传中...');
+    if (isUploading(router.current()?.key)) return Toast.info('图片上传中，请稍后再保存');
     busy.current = true;
     setState('saving');
     try {

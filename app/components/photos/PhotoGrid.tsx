@@ -4,10 +4,12 @@ import { ImageViewer } from 'framework/ui-kit/ImageViewer';
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import { DeleteMark } from './DeleteMark';
-import { PhotoInput } from './PhotoInput';
+import { TakeTile } from './PhotoInput';
+import { UploadTile } from './UploadTile';
+import { useUploads } from './useUploads';
 
 interface PhotoGridProps<Photo extends UploadedPhoto> {
   images?: readonly Photo[];
@@ -41,6 +43,18 @@ export function PhotoGrid<Photo extends UploadedPhoto = UploadedPhoto>({
 }: PhotoGridProps<Photo>) {
   const [viewed, setViewed] = useState<Photo>();
   const label = title ?? '上传照片';
+  // Two photos may arrive before the form has given the first one back.
+  const list = useRef(images);
+  list.current = images;
+  const change = (next: (Photo | UploadedPhoto)[]) => {
+    list.current = next as Photo[];
+    onChangeFile(next);
+  };
+  const { uploads, take } = useUploads({
+    ossPath,
+    hideLibraryButton,
+    onUpload: (photo) => change([...list.current, photo]),
+  });
   return (
     <View>
       <View style={styles.grid}>
@@ -62,21 +76,18 @@ export function PhotoGrid<Photo extends UploadedPhoto = UploadedPhoto>({
             </Pressable>
             <DeleteMark
               label="删除"
-              onPress={() => onChangeFile(images.filter((_photo, other) => other !== place))}
+              onPress={() => change(list.current.filter((other) => other !== photo))}
             />
           </View>
         ))}
-        {images.length < max && (
-          <PhotoInput
-            ossPath={ossPath}
-            hideLibraryButton={hideLibraryButton}
-            label={label}
-            onUpload={(photo) => onChangeFile([...images, photo])}
-            style={styles.input}
-          >
+        {uploads.map((upload, place) => (
+          <UploadTile key={place} upload={upload} style={styles.upload} />
+        ))}
+        {images.length + uploads.length < max && (
+          <TakeTile label={label} onPress={take} style={styles.input}>
             <Svg type="antcamera" size={36} color={theme.input_color_placeholder} />
             <Text style={styles.inputText}>{label}</Text>
-          </PhotoInput>
+          </TakeTile>
         )}
       </View>
       {tips && (
@@ -92,6 +103,7 @@ export function PhotoGrid<Photo extends UploadedPhoto = UploadedPhoto>({
 const styles = createStyles({
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginVertical: 10, marginLeft: 6 },
   image: { borderRadius: theme.radius },
+  upload: { width: 80, height: 80 },
   input: { gap: 4, borderWidth: 0, borderRadius: theme.radius, backgroundColor: theme.header_bg_color },
   inputText: { fontSize: theme.font_size_caption, color: theme.gray },
   tip: {

@@ -1,14 +1,13 @@
-import { router } from 'app/router/router';
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
-import { DeleteMark } from './DeleteMark';
-import { type PhotoTarget, takePhoto } from './takePhoto';
-import { countUpload, type Upload } from './uploads';
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import type { PhotoTarget } from './storePhoto';
+import { UploadTile } from './UploadTile';
+import { useUploads } from './useUploads';
 
-interface PhotoInputProps extends Omit<PhotoTarget, 'onSending'> {
+interface TileLook {
   /** Drawn in the tile in place of the plus. */
   children?: ReactNode;
   /** What the photo is, for screen readers. */
@@ -17,52 +16,31 @@ interface PhotoInputProps extends Omit<PhotoTarget, 'onSending'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A tile that takes a photo and hands it over once it is stored. Until then the user can go on, or stop it. */
-export function PhotoInput({
+/** A tile for one photo. While it is on its way the user can go on, or stop it. */
+export function PhotoInput({ ossPath, hideLibraryButton, onUpload, ...look }: PhotoTarget & TileLook) {
+  const { uploads, take } = useUploads({ ossPath, hideLibraryButton, onUpload });
+  const [upload] = uploads;
+  if (upload) return <UploadTile upload={upload} style={[styles.tile, look.style]} />;
+  return <TakeTile {...look} onPress={take} />;
+}
+
+/** Asks for a photo. */
+export const TakeTile = ({
   children,
   label = '上传照片',
   iconColor = theme.border_color_base,
   style,
-  onUpload,
-  ...target
-}: PhotoInputProps) {
-  // The form may have changed by the time the photo is stored.
-  const latest = useRef(onUpload);
-  latest.current = onUpload;
-  const [upload, setUpload] = useState<Upload>();
-  useEffect(() => upload && countUpload(upload), [upload]);
-
-  const take = () => {
-    const screen = router.current()?.key;
-    takePhoto({
-      ...target,
-      onUpload: (photo) => latest.current?.(photo),
-      onSending: (sending) => setUpload(sending && { sending, screen }),
-    });
-  };
-
-  const content = children ?? <Svg type="antplus" size={40} color={iconColor} />;
-  if (upload)
-    return (
-      <View style={[styles.tile, style]}>
-        {content}
-        <View style={styles.busy} aria-label="图片上传中..." role="progressbar">
-          <ActivityIndicator color={theme.white} />
-        </View>
-        <DeleteMark label="取消上传" onPress={() => upload.sending.abort()} />
-      </View>
-    );
-  return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      onPress={take}
-      style={({ pressed }) => [styles.tile, style, pressed && styles.pressed]}
-    >
-      {content}
-    </Pressable>
-  );
-}
+  onPress,
+}: TileLook & { onPress: () => void }) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    onPress={onPress}
+    style={({ pressed }) => [styles.tile, style, pressed && styles.pressed]}
+  >
+    {children ?? <Svg type="antplus" size={40} color={iconColor} />}
+  </Pressable>
+);
 
 const styles = createStyles({
   tile: {
@@ -72,14 +50,6 @@ const styles = createStyles({
     justifyContent: 'center',
     borderWidth: 1,
     borderColor: theme.border_color_base,
-  },
-  busy: {
-    position: 'absolute',
-    width: 40,
-    height: 40,
-    justifyContent: 'center',
-    borderRadius: 20,
-    backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
   pressed: { opacity: 0.6 },
 });

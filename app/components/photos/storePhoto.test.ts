@@ -1,35 +1,37 @@
 import { AgentError, agent } from 'framework/core/agent';
 import { Toast } from 'framework/ui-kit/Toast';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { takePhoto } from './takePhoto';
+import { storePhoto } from './storePhoto';
 
 vi.mock('framework/core/storage', () => ({}));
 vi.mock('framework/ui-kit/Modal', () => ({ Modal: {} }));
 vi.mock('framework/ui-kit/Toast', () => ({
   Toast: { success: vi.fn(), info: vi.fn() },
 }));
-vi.mock('host/photoPicker', () => ({
-  openPhotoPicker: ({ onPhoto }: { onPhoto: (photo: object) => unknown }) =>
-    onPhoto({ data: 'aGk=', width: 8 }),
-}));
+vi.mock('host/photoPicker', () => ({}));
 
+const photo = { data: 'aGk=', width: 8 };
 const send = vi.fn();
+const request: object = {
+  send,
+  waitUpTo: () => request,
+  stopWith: () => request,
+  onSent: () => request,
+};
 beforeEach(() => {
   vi.clearAllMocks();
-  vi.spyOn(agent, 'post').mockReturnValue({ waitUpTo: () => ({ stopWith: () => ({ send }) }) } as never);
+  vi.spyOn(agent, 'post').mockReturnValue(request as never);
 });
 
 test('a photo is stored under its feature’s name and handed over', async () => {
   send.mockResolvedValue({ text: '{"order_1.png":"http://files/1"}' });
-  const onUpload = vi.fn();
-  await takePhoto({ ossPath: 'order_', onUpload });
+  const stored = await storePhoto(photo, 'order_');
   expect(send.mock.calls[0]?.[0]).toEqual({
-    data: 'aGk=',
-    width: 8,
+    ...photo,
     ossPath: 'order_',
     fileName: expect.stringMatching(/^order_\d{13}\.png$/),
   });
-  expect(onUpload).toHaveBeenCalledExactlyOnceWith({ name: 'order_1.png', url: 'http://files/1' });
+  expect(stored).toEqual({ name: 'order_1.png', url: 'http://files/1' });
   expect(Toast.success).toHaveBeenCalledWith('图片上传成功', 2);
 });
 
@@ -46,8 +48,6 @@ test.each([
 ])('a failed upload (%s) says why', async (_name, outcome, text) => {
   if (outcome instanceof Error) send.mockRejectedValue(outcome);
   else send.mockResolvedValue(outcome);
-  const onUpload = vi.fn();
-  await takePhoto({ ossPath: 'order_', onUpload });
+  expect(await storePhoto(photo, 'order_')).toBeUndefined();
   expect(Toast.info).toHaveBeenLastCalledWith(text);
-  expect(onUpload).not.toHaveBeenCalled();
 });

@@ -1,6 +1,6 @@
 import { failureText, reportFailure } from 'app/state/failure';
 import type { AgentError } from 'framework/core/agent';
-import { type UploadedPhoto, uploadPhoto } from 'framework/core/upload';
+import { type Sending, type UploadedPhoto, uploadPhoto } from 'framework/core/upload';
 import { Modal } from 'framework/ui-kit/Modal';
 import { Toast } from 'framework/ui-kit/Toast';
 import { openPhotoPicker, type PickedPhoto } from 'host/photoPicker';
@@ -12,8 +12,6 @@ export interface PhotoTarget {
   /** Offers the camera only. */
   hideLibraryButton?: boolean;
   onUpload?: (photo: UploadedPhoto) => void;
-  /** Gets what stops the upload while one runs, and nothing at its end. */
-  onSending?: (sending?: AbortController) => void;
 }
 
 /** What the user can do about a picker that can't open: the notice's title and where to go on an iPhone. */
@@ -29,34 +27,31 @@ function explain(error: string) {
   if (known) Modal.alert(known[0], Platform.OS === 'ios' ? known[1] : ANDROID_MESSAGE);
 }
 
-function failed(failure: unknown) {
+function report(failure: unknown) {
   const tooLarge =
     failureText(failure) === 'request entity too large' || (failure as AgentError).status === 413;
   if (tooLarge) Toast.info('上传的图片过大');
   else reportFailure(failure);
 }
 
-async function upload(photo: PickedPhoto, { ossPath, onUpload, onSending }: PhotoTarget) {
-  const sending = new AbortController();
-  onSending?.(sending);
+/** Stores a photo and tells the user how it went; yields nothing when it failed or was stopped. */
+export async function storePhoto(
+  photo: PickedPhoto,
+  ossPath: string,
+  sending: Sending = {},
+): Promise<UploadedPhoto | undefined> {
   Toast.info('图片上传中...');
-  let stored: UploadedPhoto;
   try {
-    stored = await uploadPhoto(photo, ossPath, sending.signal);
+    const stored = await uploadPhoto(photo, ossPath, sending);
+    if (sending.signal?.aborted) return undefined;
+    Toast.success('图片上传成功', 2);
+    return stored;
   } catch (failure) {
-    if (!sending.signal.aborted) failed(failure);
-    return;
-  } finally {
-    onSending?.();
+    if (!sending.signal?.aborted) report(failure);
+    return undefined;
   }
-  Toast.success('图片上传成功', 2);
-  onUpload?.(stored);
 }
 
-/** Lets the user take or choose a photo and stores it. */
-export const takePhoto = (target: PhotoTarget) =>
-  openPhotoPicker({
-    hideLibraryButton: target.hideLibraryButton,
-    onPhoto: (photo) => upload(photo, target),
-    onError: explain,
-  });
+/** Lets the user take or choose a photo. */
+export const pickPhoto = (hideLibraryButton: boolean | undefined, onPhoto: (photo: PickedPhoto) => void) =>
+  openPhotoPicker({ hideLibraryButton, onPhoto, onError: explain });
