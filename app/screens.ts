@@ -1,6 +1,7 @@
 import { goodsScreens } from './features/goods/routes';
 import { homeScreens } from './features/home/routes';
 import { orderScreens } from './features/order/routes';
+import { purchaseScreens } from './features/purchase/routes';
 import { sessionScreens } from './features/session/routes';
 
 /** Every screen of the app by its route's name. A feature adds its table here. */
@@ -8,5 +9,6 @@ export const screens = {
   ...goodsScreens,
   ...homeScreens,
   ...orderScreens,
+  ...purchaseScreens,
   ...sessionScreens,
 };

@@ -6,9 +6,9 @@ import { useEffect, useRef, useState } from 'react';
 
 /**
  * The save of a form: one at a time, until it fails. After it has succeeded the user reads `done` and `leave`
- * takes him on, unless he has left by himself.
+ * takes him on, unless he has left by himself. Without `leave` the form stays and can be saved again.
  */
-export function useSave(leave: () => void) {
+export function useSave(leave?: () => void) {
   const [state, setState] = useState<'open' | 'saving' | 'saved'>('open');
   const busy = useRef(false);
   const hasLeft = useRef(false);
@@ -17,7 +17,7 @@ export function useSave(leave: () => void) {
   useEffect(() => {
     if (state !== 'saved' || !isFocused) return;
     // Right after the step that brought the screen back, this one would be dropped as a double tap.
-    const timer = setTimeout(leave, GUARD_MS);
+    const timer = setTimeout(() => leave?.(), GUARD_MS);
     return () => clearTimeout(timer);
   }, [state, isFocused]);
 
@@ -28,21 +28,24 @@ export function useSave(leave: () => void) {
     [],
   );
 
-  const save = async (send: () => Promise<unknown>, done: string) => {
+  /** `done` may take its words from the reply. */
+  const save = async <Reply>(send: () => Promise<Reply>, done: string | ((reply: Reply) => string)) => {
     if (busy.current) return;
     if (isUploading(router.current()?.key)) return Toast.info('图片上传中，请稍后再保存');
     busy.current = true;
     setState('saving');
+    let reply: Reply;
     try {
-      await send();
+      reply = await send();
     } catch (failure) {
       busy.current = false;
       setState('open');
       throw failure;
     }
-    Toast.info(done);
-    if (hasLeft.current) router.reload();
-    else setState('saved');
+    Toast.info(typeof done === 'string' ? done : done(reply));
+    if (hasLeft.current) return router.reload();
+    busy.current = !!leave;
+    setState(leave ? 'saved' : 'open');
   };
   return { save, isSaving: state !== 'open' };
 }

@@ -43,6 +43,8 @@ function Control({ filter, ...rest }: FieldProps) {
       );
     case 'range':
       return <Range filter={filter} {...rest} />;
+    case 'year':
+      return <Year filter={filter} {...rest} />;
     case 'radio':
     case 'checks':
       return <Tags filter={filter} {...rest} />;
@@ -137,6 +139,35 @@ function Choice({ filter, values, onChange }: FieldProps<Of<'choice' | 'cascade'
           onOk={(option) => take(option.children?.[0]?.value ?? option.value)}
         />
       )}
+    </>
+  );
+}
+
+function Year({ filter, values, onChange }: FieldProps<Of<'year'>>) {
+  const [choosing, setChoosing] = useState(false);
+  const year = values[filter.key] as string | undefined;
+  return (
+    <>
+      <Box
+        label={filter.label}
+        text={year && `${year}年`}
+        hint="请选择"
+        onPress={() => setChoosing(true)}
+        onClear={year ? () => onChange({ [filter.key]: undefined }) : undefined}
+      />
+      <ModelPopupDatePicker
+        visible={choosing}
+        title={filter.label}
+        dateMode="year"
+        defaultValue={year}
+        minDate={String(filter.from)}
+        maxDate={String(dayjs().year())}
+        onClose={() => setChoosing(false)}
+        onOk={(date) => {
+          setChoosing(false);
+          onChange({ [filter.key]: String(date.getFullYear()) });
+        }}
+      />
     </>
   );
 }

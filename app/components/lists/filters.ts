@@ -22,6 +22,8 @@ export type Filter =
   | (Named & { kind: 'choice' | 'cascade'; options: Options; placeholder?: string })
   /** One of a few, or any number of them. */
   | (Named & { kind: 'radio' | 'checks'; options: Options })
+  /** A year, from that one to this. */
+  | (Named & { kind: 'year'; from: number })
   | DateRange;
 
 /** Two days or months. The first can't lie after the second. */

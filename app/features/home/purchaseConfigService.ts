@@ -2,10 +2,23 @@ import { agent } from 'framework/core/agent';
 import type { PlanDeadline } from 'framework/core/planConfig';
 import { bodyOf } from 'framework/core/request';
 
+/** Whole days of the month, both included. */
+export interface DayRange {
+  startDay: number;
+  endDay: number;
+}
+
 /** What the current company may plan and buy, and until when. */
 export interface PurchaseConfig {
   /** The monthly plan's deadline; empty when there is none. */
   purchasePlanDay: PlanDeadline;
+  /** The backend names them after the month in which the goods are needed, not after the plan's. */
+  planInRule?: { currentMonthRule?: DayRange[]; nextMonthRule?: DayRange[] };
+  planOutRule?: DayRange;
+  orderCurrentMonthPlanIn?: boolean;
+  orderNextMonthPlanOut?: boolean;
+  /** What kind of sale the lines of an order are, by the order's type and how the dealer is supplied. */
+  saleTypes?: { type: number | string; coopType: (number | string)[]; orderType: string }[];
 }
 
 export const getPurchaseConfig = () =>

@@ -1,3 +1,4 @@
+import { codeTable } from 'app/components/record/codes';
 import { theme } from 'framework/ui-kit/theme';
 
 export interface StatusEntry {
@@ -39,11 +40,17 @@ export const purchaseOrderStatusTable: readonly StatusEntry[] = [
   { name: '变更驳回', value: '22', color: theme.red, hidden: true },
 ];
 
-/** The texts of a list's status tabs; a tab's place is its entry's place in the table. */
+/** A list's tabs: one for each status that has its own. */
 export const statusTabs = (table: readonly StatusEntry[]) =>
-  table.filter(({ hidden }) => !hidden).map(({ name }) => name);
+  table
+    .filter(({ hidden }) => !hidden)
+    .map(({ name, value }) => ({ text: name, query: value ? { status: value } : undefined }));
 
-export const statusByName = (table: readonly StatusEntry[], name?: string) =>
-  table.find((entry) => entry.name === name);
-export const statusByCode = (table: readonly StatusEntry[], code?: string | number) =>
-  table.find((entry) => entry.value === String(code));
+const byCode = (table: readonly StatusEntry[]) =>
+  codeTable(Object.fromEntries(table.map(({ name, value, color }) => [value, { text: name, color }])));
+
+export const contractStatus = byCode(contractStatusTable);
+
+/** For records that carry the status as text. */
+export const statusColor = (table: readonly StatusEntry[], name?: string) =>
+  table.find((entry) => entry.name === name)?.color;

@@ -12,8 +12,8 @@ interface LineSheetProps {
   title: string;
   onClose: () => void;
   onConfirm: () => void;
-  /** Yuan, as text. */
-  total: string;
+  /** Yuan, as text; not every sheet knows it. */
+  total?: string;
   /** `SheetRow`s. */
   children: ReactNode;
 }
@@ -28,9 +28,11 @@ export const LineSheet = ({ visible, title, onClose, onConfirm, total, children 
       keyboardShouldPersistTaps="handled"
     >
       {children}
-      <SheetRow label="商品总额">
-        <Text style={styles.total}>{`￥\u00a0${total}`}</Text>
-      </SheetRow>
+      {total !== undefined && (
+        <SheetRow label="商品总额">
+          <Text style={styles.total}>{`￥\u00a0${total}`}</Text>
+        </SheetRow>
+      )}
     </ScrollView>
     <Button style={styles.confirm} onPress={onConfirm}>
       确认

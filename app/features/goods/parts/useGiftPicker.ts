@@ -1,11 +1,11 @@
 import type { GoodsRoutes } from '../routes';
-import { usePicker } from './usePicker';
 import { useStoreGoods } from './useStoreGoods';
+import { useStorePicker } from './useStorePicker';
 
 /** Gifts are picked like goods. */
 export function useGiftPicker({ getGift, screenKey }: GoodsRoutes['ItemGiftSearch']) {
   const store = useStoreGoods();
-  const picker = usePicker({
+  const picker = useStorePicker({
     look: { showOwner: true, showStock: store.showStock, largeSize: true },
     editor: { selectWarehouseOnApp: store.editor.selectWarehouseOnApp, fromGift: true },
     onDone: (lines) => getGift?.(lines),

@@ -1,116 +1,73 @@
-import { QuantityStepper } from 'app/components/form/QuantityStepper';
 import { router } from 'app/router/router';
-import { dispatch, useModel } from 'app/state/model';
-import { createStyles } from 'framework/ui-kit/styles';
-import { theme } from 'framework/ui-kit/theme';
-import { memo, useCallback } from 'react';
-import type { GoodsRow, RetailOrderLine } from '../goodsTypes';
-import { shopCart } from '../item';
-import { netPrice } from '../orderLines';
+import type { CartModel } from 'app/state/cart';
+import { useModel } from 'app/state/model';
+import { type ComponentProps, memo, type ReactNode, useCallback } from 'react';
 import { CartBar } from './CartBar';
-import type { LineRules } from './ItemModal';
-import { ItemRow, type ItemRowLook } from './ItemRow';
-import { useLineEditor } from './useLineEditor';
 
-interface PickerOptions {
-  look: ItemRowLook;
-  editor: LineRules;
+type CartLine = { name: string; quantity: number };
+
+interface PickerOptions<Row, Line extends CartLine> {
+  cart: CartModel<Line>;
+  /** By which the cart knows the goods of a row. */
+  keyOf: (row: Row) => string | number;
+  /** Draws goods; `line` is what the cart holds of them. Rows are drawn anew when this function changes. */
+  renderRow: (row: Row, line: Line | undefined, isFirst: boolean) => ReactNode;
+  /** The foot with the cart; none where the first tap is the choice. */
+  bar?: Omit<ComponentProps<typeof CartBar<Line>>, 'cart' | 'onDone'>;
   /** Takes the cart's lines; the picker closes. */
-  onDone: (lines: RetailOrderLine[]) => void;
-  /** Takes the one row that is wanted, in place of a cart; the picker closes. */
-  onRow?: (row: GoodsRow) => void;
+  onDone: (lines: Line[]) => void;
   /** Of the picker beneath its search, which closes too. */
   screenKey?: string;
 }
 
-/** What the store's pickers have in common: rows that go into the cart by way of the line editor. */
-export function usePicker({ look, editor: rules, onDone, onRow, screenKey }: PickerOptions) {
-  const { open, editor } = useLineEditor(rules);
-  const { showStock, showPrice, showOwner, largeSize } = look;
-
-  const press = useCallback(
-    (row: GoodsRow) => {
-      if (!onRow) return open({ item: row, onOk: (line) => put(line as RetailOrderLine) });
-      onRow(row);
-      leave(screenKey);
-    },
-    [open, onRow, screenKey],
-  );
-  const renderRow = useCallback(
-    (row: GoodsRow, index: number) => (
-      <PickerRow
-        {...{ showStock, showPrice, showOwner, largeSize }}
-        row={row}
-        isFirst={index === 0}
-        onPress={press}
-      />
+/** What all goods pickers have in common: rows that know what the cart holds of them, and the cart at the foot. */
+export function usePicker<Row, Line extends CartLine>({
+  cart,
+  keyOf,
+  renderRow,
+  bar,
+  onDone,
+  screenKey,
+}: PickerOptions<Row, Line>) {
+  const renderItem = useCallback(
+    (row: Row, index: number) => (
+      <PickerRow cart={cart} row={row} cartKey={keyOf(row)} isFirst={index === 0} render={renderRow} />
     ),
-    [press, showStock, showPrice, showOwner, largeSize],
+    [renderRow, cart],
   );
-
-  const kind = rules.fromGift ? '赠品' : '商品';
-  const foot = !onRow && (
-    <>
-      <CartBar
-        cart={shopCart}
-        title={`已选${kind}`}
-        btnText={`添加${kind}`}
-        priceOf={rules.fromGift ? undefined : netPrice}
-        quantityOf={(line) => <LineStepper line={line} />}
-        onLinePress={
-          rules.fromGift
-            ? undefined
-            : (line) => open({ item: line, onOk: (edited) => put(edited, true), onWarehouse: put })
-        }
-        onDone={(lines) => {
-          onDone(lines);
-          leave(screenKey);
-        }}
-      />
-      {editor}
-    </>
-  );
-  return { renderRow, foot };
-}
-
-const leave = (screenKey?: string) => (screenKey ? router.popPast(screenKey) : router.pop());
-const put = (line: RetailOrderLine, isChange = false) => dispatch(shopCart.add({ line, isChange }));
-
-const LineStepper = ({ line }: { line: RetailOrderLine }) => (
-  <QuantityStepper
-    min={0}
-    value={line.quantity}
-    onChange={(quantity) => put({ ...line, quantity })}
-    style={styles.stepper}
-  />
-);
-
-interface PickerRowProps extends ItemRowLook {
-  row: GoodsRow;
-  isFirst: boolean;
-  onPress: (row: GoodsRow) => void;
-}
-
-/** Goods that are in the cart have a stepper, and are no longer pressed. */
-const PickerRow = memo(function PickerRow({ row, isFirst, onPress, ...look }: PickerRowProps) {
-  const line = useModel(shopCart, ({ list }) => list[row.itemId]);
-  return (
-    <ItemRow
-      {...look}
-      item={row}
-      onPress={line ? undefined : onPress}
-      operation={line && <LineStepper line={line} />}
-      style={[look.largeSize && styles.wide, isFirst ? styles.first : styles.ruled]}
+  const foot = bar && (
+    <CartBar
+      {...bar}
+      cart={cart}
+      onDone={(lines) => {
+        onDone(lines);
+        leavePicker(screenKey);
+      }}
     />
   );
-});
+  return { renderItem, foot };
+}
 
-const styles = createStyles({
-  stepper: { width: 88, height: 24 },
-  first: { borderTopLeftRadius: theme.radius, borderTopRightRadius: theme.radius },
-  ruled: { borderTopWidth: theme.border_width_md, borderTopColor: theme.border_color_base },
-  // Rows on the page's own ground; those beside the categories lie in a white pane.
-  wide: { paddingHorizontal: theme.padding },
-});
+export const leavePicker = (screenKey?: string) => (screenKey ? router.popPast(screenKey) : router.pop());
 
-export const keyOfGoods = ({ itemId }: GoodsRow) => itemId;
+interface PickerRowProps<Row, Line extends CartLine> {
+  cart: CartModel<Line>;
+  row: Row;
+  cartKey: string | number;
+  isFirst: boolean;
+  render: (row: Row, line: Line | undefined, isFirst: boolean) => ReactNode;
+}
+
+const PickerRow = memo(function PickerRow<Row, Line extends CartLine>({
+  cart,
+  row,
+  cartKey,
+  isFirst,
+  render,
+}: PickerRowProps<Row, Line>) {
+  return render(
+    row,
+    useModel(cart, ({ list }) => list[cartKey]),
+    isFirst,
+  );
+}) as <Row, Line extends CartLine>(props: PickerRowProps<Row, Line>) => ReactNode;

@@ -8,8 +8,8 @@ import { useEffect, useState } from 'react';
 import { categoryGoods, item, shopCart } from '../item';
 import type { Category } from '../itemService';
 import { CategoryPicker } from '../parts/CategoryPicker';
-import { keyOfGoods, usePicker } from '../parts/usePicker';
 import { useStoreGoods } from '../parts/useStoreGoods';
+import { keyOfGoods, useStorePicker } from '../parts/useStorePicker';
 import type { ItemCategoryParams } from '../routes';
 
 const NOTHING = '类目下没有商品信息';
@@ -40,7 +40,7 @@ export default function ItemCategory({ params }: { params: ItemCategoryParams })
     load();
   }, []);
 
-  const { renderRow, foot } = usePicker({
+  const { renderItem, foot } = useStorePicker({
     look: { showStock: store.showStock, showPrice: !getRow },
     editor: { ...store.editor, fromOpportunity },
     onRow: getRow,
@@ -62,7 +62,7 @@ export default function ItemCategory({ params }: { params: ItemCategoryParams })
         <PagedList
           key={chosen}
           model={categoryGoods}
-          renderItem={renderRow}
+          renderItem={renderItem}
           keyOf={keyOfGoods}
           gap={0}
           emptyText={NOTHING}

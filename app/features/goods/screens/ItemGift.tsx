@@ -7,11 +7,11 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { giftGoods, shopCart } from '../item';
 import { useGiftPicker } from '../parts/useGiftPicker';
-import { keyOfGoods } from '../parts/usePicker';
+import { keyOfGoods } from '../parts/useStorePicker';
 import type { ItemGiftParams } from '../routes';
 
 export default function ItemGift({ params: { getGift } }: { params: ItemGiftParams }) {
-  const { renderRow, foot, query } = useGiftPicker({ getGift });
+  const { renderItem, foot, query } = useGiftPicker({ getGift });
   useEffect(() => {
     dispatch(shopCart.fill([]));
     dispatch(giftGoods.load(query));
@@ -25,7 +25,7 @@ export default function ItemGift({ params: { getGift } }: { params: ItemGiftPara
       </PageNavBar>
       <PagedList
         model={giftGoods}
-        renderItem={renderRow}
+        renderItem={renderItem}
         keyOf={keyOfGoods}
         gap={0}
         emptyText="没有可选的赠品"

@@ -2,16 +2,16 @@ import { SearchList } from 'app/components/lists/SearchList';
 import { dispatch } from 'app/state/model';
 import { item } from '../item';
 import { useGiftPicker } from '../parts/useGiftPicker';
-import { keyOfGoods } from '../parts/usePicker';
+import { keyOfGoods } from '../parts/useStorePicker';
 import type { GoodsRoutes } from '../routes';
 
 export default function ItemGiftSearch({ params }: { params: GoodsRoutes['ItemGiftSearch'] }) {
-  const { renderRow, foot, query } = useGiftPicker(params);
+  const { renderItem, foot, query } = useGiftPicker(params);
   return (
     <>
       <SearchList
         search={({ text, ...page }) => dispatch(item.getGiftSearchList({ ...query, ...page, keyword: text }))}
-        renderRow={renderRow}
+        renderRow={renderItem}
         keyOf={keyOfGoods}
         gap={0}
       />

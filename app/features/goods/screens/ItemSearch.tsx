@@ -1,13 +1,13 @@
 import { SearchList } from 'app/components/lists/SearchList';
 import { dispatch } from 'app/state/model';
 import { item } from '../item';
-import { keyOfGoods, usePicker } from '../parts/usePicker';
 import { useStoreGoods } from '../parts/useStoreGoods';
+import { keyOfGoods, useStorePicker } from '../parts/useStorePicker';
 import type { ItemSearchParams } from '../routes';
 
 export default function ItemSearch({ params: { getItem, getRow, screenKey } }: { params: ItemSearchParams }) {
   const store = useStoreGoods();
-  const { renderRow, foot } = usePicker({
+  const { renderItem, foot } = useStorePicker({
     look: { showStock: true, showPrice: !getRow, largeSize: true },
     editor: store.editor,
     onRow: getRow,
@@ -19,7 +19,7 @@ export default function ItemSearch({ params: { getItem, getRow, screenKey } }: {
     <>
       <SearchList
         search={({ text, ...page }) => dispatch(item.getItemList({ ...store.goods, ...page, keyword: text }))}
-        renderRow={renderRow}
+        renderRow={renderItem}
         keyOf={keyOfGoods}
         gap={0}
       />

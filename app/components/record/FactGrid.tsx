@@ -1,0 +1,31 @@
+import { createStyles } from 'framework/ui-kit/styles';
+import { View } from 'react-native';
+import { Fact } from './Fact';
+import type { RecordRow } from './RecordSection';
+
+interface FactGridProps {
+  /** Two stand side by side; a `wide` one has its line to itself, and a false one is left out. */
+  facts: readonly ((RecordRow & { wide?: boolean }) | false)[];
+}
+
+/** The small facts of a card or of goods. Labels bring their own colon. */
+export const FactGrid = ({ facts }: FactGridProps) => (
+  <View style={styles.grid}>
+    {facts.map(
+      (fact) =>
+        fact && (
+          <View key={fact.label} style={[styles.cell, fact.wide && styles.wide]}>
+            <Fact look="small" label={fact.label} color={fact.color} changed={fact.changed}>
+              {fact.value}
+            </Fact>
+          </View>
+        ),
+    )}
+  </View>
+);
+
+const styles = createStyles({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 4 },
+  cell: { width: '50%', paddingRight: 8 },
+  wide: { width: '100%' },
+});

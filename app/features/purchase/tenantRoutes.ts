@@ -1,0 +1,36 @@
+/** The route of each purchasing screen. */
+export const dealerRoutes = {
+  planList: 'PlanList',
+  planDetail: 'PlanDetail',
+  planForm: 'CreatePlan',
+  planGoods: 'PlanItem',
+  planGoodsSearch: 'PlanItemSearch',
+  orderList: 'PurchaseOrderList',
+  orderDetail: 'PurchaseOrderDetail',
+  orderChange: 'PurchaseOrderChangeDetail',
+  newOrder: 'CreatePurChaseOrder',
+  draftOrder: 'EditPurChaseOrder',
+  rejectedOrder: 'ChangePurChaseOrder',
+  placedOrder: 'ModifyPurchaseOrder',
+  orderGoods: 'PurchaseItem',
+  orderGoodsSearch: 'PurchaseItemSearch',
+  planLines: 'PlanItems',
+} as const;
+
+export const kitchenRoutes = {
+  planList: 'QXPlanList',
+  planDetail: 'QXPlanDetail',
+  planForm: 'QXCreatePlan',
+  planGoods: 'QXPlanItem',
+  planGoodsSearch: 'QXPlanItemSearch',
+  orderList: 'QXPurchaseOrderList',
+  orderDetail: 'QXPurchaseOrderDetail',
+  orderChange: 'QXPurchaseOrderChangeDetail',
+  newOrder: 'QXCreatePurChaseOrder',
+  draftOrder: 'QXEditPurchaseOrder',
+  rejectedOrder: 'QXChangePurchaseOrder',
+  placedOrder: 'QXModifyPurchaseOrder',
+  orderGoods: 'QXPurchaseItem',
+  orderGoodsSearch: 'QXPurchaseItemSearch',
+  planLines: 'QXPlanItems',
+} as const;
