@@ -57,7 +57,7 @@ function TabBar({ state, messageBadge }: BottomTabBarProps & Pick<HomeProps, 'me
       {state.routes.map(({ key, name }, index) => {
         const { label, icon } = tabs[name as TabName];
         const selected = index === state.index;
-        const color = selected ? theme.brand_primary : theme.color_text_secondary;
+        const color = selected ? theme.brown : theme.color_text_secondary;
         return (
           <Pressable
             key={key}

@@ -34,7 +34,7 @@ const tooltip = (formatter: 'axisTip' | 'axisTipWan') => ({
   alwaysShowContent: true,
   position: [0, 0],
   snap: 0,
-  textStyle: { color: '#bbb' },
+  textStyle: { color: '#6b6b6b' },
   formatter,
   extraCssText: 'background-color: #fafafa;border-radius: 0;padding: 0;width: 100%;',
   transitionDuration: 0,

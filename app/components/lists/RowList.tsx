@@ -138,6 +138,6 @@ const styles = createStyles({
   full: { flexGrow: 1 },
   content: { paddingTop: 4, paddingHorizontal: theme.padding },
   foot: { height: theme.touch, alignItems: 'center', justifyContent: 'center' },
-  retry: { fontSize: 14, color: theme.brand_primary },
+  retry: { fontSize: 14, color: theme.brown },
   end: { fontSize: 12, color: theme.gray },
 });

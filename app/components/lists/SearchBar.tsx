@@ -100,5 +100,5 @@ const styles = createStyles({
     color: theme.color_text_primary,
   },
   button: { minWidth: theme.touch, height: theme.touch, alignItems: 'flex-end', justifyContent: 'center' },
-  buttonText: { fontSize: 14, color: theme.color_primary },
+  buttonText: { fontSize: 14, color: theme.brown },
 });

@@ -40,7 +40,7 @@ export function useAct(reload: () => Promise<unknown>) {
     if (!action.ask) return void run(action);
     Modal.alert(action.ask, '', [
       { text: '取消', style: 'cancel' },
-      { text: '确认', style: { color: theme.color_primary }, onPress: () => void run(action) },
+      { text: '确认', style: { color: theme.brown }, onPress: () => void run(action) },
     ]);
   }, []);
   return { act, busy };

@@ -65,7 +65,7 @@ const OperationButton = ({ text, icon, onPress }: Operation) => (
     onPress={onPress}
     style={({ pressed }) => [styles.button, pressed && styles.pressed]}
   >
-    {icon && <Svg type={icon} size={12} color={theme.color_primary} />}
+    {icon && <Svg type={icon} size={12} color={theme.brown} />}
     <Text style={styles.buttonText}>{text}</Text>
   </Pressable>
 );
@@ -86,7 +86,7 @@ const styles = createStyles({
   line: { borderBottomWidth: theme.border_width_md, borderBottomColor: theme.border_color_base },
   mark: { width: 4, height: 12, marginRight: 8, borderRadius: 1, backgroundColor: theme.color_primary },
   label: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: theme.color_text_secondary },
-  total: { marginLeft: 10, fontSize: 14, lineHeight: 20, color: theme.color_primary },
+  total: { marginLeft: 10, fontSize: 14, lineHeight: 20, color: theme.brown },
   right: {
     flexGrow: 1,
     flexDirection: 'row',
@@ -97,5 +97,5 @@ const styles = createStyles({
   rule: { width: 1, height: 20, marginHorizontal: 12, backgroundColor: theme.border_color_base },
   button: { flexDirection: 'row', alignItems: 'center', gap: 4, minWidth: theme.touch, height: theme.touch },
   pressed: { opacity: 0.6 },
-  buttonText: { fontSize: 14, lineHeight: 20, color: theme.color_primary },
+  buttonText: { fontSize: 14, lineHeight: 20, color: theme.brown },
 });

@@ -1,8 +1,8 @@
 import { type Code, type CodeDesc, codeTable } from 'app/components/record/codes';
 import { theme } from 'framework/ui-kit/theme';
 
-const green = '#228B22';
-const gold = '#BF9D5A';
+const green = theme.green;
+const gold = theme.brown;
 const brown = '#A52A2A';
 const red = theme.red;
 
@@ -26,7 +26,7 @@ export const getOrderStatusDesc = codeTable({
   16: { text: '已出库', color: gold },
   110: { text: '已发货', color: brown },
   [-2]: { text: '已关闭', color: brown },
-  [-17]: { text: '已取消', color: '#999' },
+  [-17]: { text: '已取消', color: theme.gray },
 });
 
 /** Until a part of the order has left the warehouse. */

@@ -126,5 +126,5 @@ const styles = createStyles({
   ruled: { borderTopWidth: theme.border_width_md, borderTopColor: theme.border_color_base },
   goods: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
   name: { flex: 1, fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
-  price: { fontSize: 14, lineHeight: 20, color: theme.color_primary },
+  price: { fontSize: 14, lineHeight: 20, color: theme.brown },
 });

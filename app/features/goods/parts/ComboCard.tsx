@@ -44,7 +44,7 @@ const styles = createStyles({
   title: { flexDirection: 'row', gap: 12 },
   name: { flex: 1, fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
   prices: { alignItems: 'flex-end' },
-  price: { fontSize: 14, lineHeight: 20, color: theme.color_primary },
+  price: { fontSize: 14, lineHeight: 20, color: theme.brown },
   count: { fontSize: 12, lineHeight: 18, color: theme.gray },
   dim: { color: theme.gray },
   strip: { flexGrow: 0, borderRadius: theme.radius, backgroundColor: theme.fill_field },

@@ -63,7 +63,7 @@ const styles = createStyles({
   title: { flexDirection: 'row', gap: 12, paddingHorizontal: theme.padding },
   name: { flex: 1, fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
   prices: { alignItems: 'flex-end' },
-  price: { fontSize: 14, lineHeight: 20, color: theme.color_primary },
+  price: { fontSize: 14, lineHeight: 20, color: theme.brown },
   grey: { fontSize: 12, lineHeight: 18, color: theme.gray },
   goods: { marginHorizontal: theme.margin, borderRadius: theme.radius, backgroundColor: theme.fill_field },
   good: { flexDirection: 'row', gap: 12, padding: 8 },

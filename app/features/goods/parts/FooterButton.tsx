@@ -30,7 +30,7 @@ const styles = createStyles({
     backgroundColor: theme.color_primary,
   },
   off: { backgroundColor: theme.border_color_base },
-  text: { fontSize: 16, lineHeight: 22, color: theme.white },
+  text: { fontSize: 16, lineHeight: 22, color: theme.color_text_on_primary },
   // Still readable on its grey.
   offText: { color: theme.color_text_caption },
 });

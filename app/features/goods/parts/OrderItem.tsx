@@ -124,7 +124,7 @@ const styles = createStyles({
   info: { fontSize: 12, lineHeight: 18, color: theme.gray },
   dim: { color: theme.gray },
   prices: { minWidth: 60, maxWidth: '50%', alignItems: 'flex-end', gap: 2 },
-  price: { fontSize: 14, lineHeight: 20, color: theme.color_primary },
+  price: { fontSize: 14, lineHeight: 20, color: theme.brown },
   struck: { textDecorationLine: 'line-through' },
   counts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   changed: { color: theme.error },

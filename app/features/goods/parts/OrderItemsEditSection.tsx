@@ -119,5 +119,5 @@ const Combo = memo(function Combo({ combo, index, isFirst, onPress, onSet, onCha
 const askToDelete = (onPress: () => void) =>
   Modal.alert('确认删除该套餐?', '', [
     { text: '取消', style: 'cancel' },
-    { text: '确认', style: { color: theme.color_primary }, onPress },
+    { text: '确认', style: { color: theme.brown }, onPress },
   ]);

@@ -104,7 +104,7 @@ const styles = createStyles({
   search: { flexDirection: 'row', paddingHorizontal: theme.padding, backgroundColor: theme.header_bg_color },
   field: { flex: 1 },
   cancel: { minWidth: 52, height: theme.touch, alignItems: 'flex-end', justifyContent: 'center' },
-  cancelText: { fontSize: 14, lineHeight: 20, color: theme.color_primary },
+  cancelText: { fontSize: 14, lineHeight: 20, color: theme.brown },
   body: { flex: 1 },
   type: {
     paddingTop: 14,

@@ -67,6 +67,6 @@ const styles = createStyles({
   name: { flex: 1, fontSize: 16, lineHeight: 22, color: theme.color_text_base },
   figures: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 2 },
   label: { minWidth: '45%', fontSize: 12, lineHeight: 18, color: theme.color_text_caption },
-  today: { fontSize: 14, color: theme.brand_primary },
+  today: { fontSize: 14, color: theme.brown },
   month: { fontSize: 14, color: theme.color_text_secondary },
 });

@@ -3,7 +3,7 @@ import { theme } from 'framework/ui-kit/theme';
 import { useEffect, useState } from 'react';
 
 const CODE = 'STORE_CHANNEL_TYPE';
-const colors = [theme.brand_primary, '#009944', '#4D79F3'];
+const colors = [theme.brown, theme.green, theme.blue];
 /** Kinds past the ninth have no colour of their own. */
 const COLOURED = 9;
 
@@ -12,7 +12,7 @@ export interface StoreType {
   color: string;
 }
 
-const unknown: StoreType = { text: 'none', color: theme.brand_primary };
+const unknown: StoreType = { text: 'none', color: theme.brown };
 
 /** Gives the tag of a store's kind. Until the kinds are known a tag is blank. */
 export function useStoreTypes(): (type: number | string) => StoreType {

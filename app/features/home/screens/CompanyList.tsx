@@ -98,7 +98,7 @@ const styles = createStyles({
   },
   tab: { flex: 1, height: 48, alignItems: 'center', justifyContent: 'center' },
   tabText: { fontSize: 14, lineHeight: 20, color: theme.color_text_secondary },
-  chosen: { color: theme.brand_primary },
+  chosen: { color: theme.brown },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -20,7 +20,7 @@ export function CancelOrderButton({ onCancel }: { onCancel: () => void }) {
     confirmed.current = false;
     Modal.alert('确定取消该订单吗？', '', [
       { text: '取消', style: 'cancel' },
-      { text: '确认', style: { color: theme.color_primary }, onPress: onCancel },
+      { text: '确认', style: { color: theme.brown }, onPress: onCancel },
     ]);
   };
 

@@ -119,5 +119,5 @@ const styles = createStyles({
     borderTopWidth: theme.border_width_md,
     borderTopColor: theme.border_color_base,
   },
-  status: { color: theme.color_primary },
+  status: { color: theme.brown },
 });

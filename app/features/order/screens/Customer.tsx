@@ -125,5 +125,5 @@ const styles = createStyles({
   body: { paddingTop: 4, paddingHorizontal: theme.padding, paddingBottom: 20 },
   choose: { minHeight: theme.touch, justifyContent: 'center' },
   pressed: { opacity: 0.5 },
-  chooseText: { fontSize: 14, lineHeight: 20, color: theme.color_primary },
+  chooseText: { fontSize: 14, lineHeight: 20, color: theme.brown },
 });

@@ -14,7 +14,7 @@ export function PaymentSection({ isEdit, ...record }: PaymentSectionProps) {
   const { shown, changed } = readRecord(record);
   const { fee, deposit, paymentType, paymentFee } = shown;
   const isPart = paymentType === paymentTypePart && !!Number(paymentFee);
-  const part = { color: theme.color_primary, changed: changed('paymentFee') };
+  const part = { color: theme.brown, changed: changed('paymentFee') };
   const balance = decimal(fee).minus(decimal(paymentFee)).minus(decimal(deposit));
   return (
     <RecordSection
@@ -24,7 +24,7 @@ export function PaymentSection({ isEdit, ...record }: PaymentSectionProps) {
         !isEdit && {
           label: '订单金额',
           value: `￥${fee ?? 0}`,
-          color: theme.color_primary,
+          color: theme.brown,
           changed: changed('fee'),
         },
         !!Number(deposit) && { label: '商机定金', value: `￥${fixedYuan(deposit)}`, ...part },

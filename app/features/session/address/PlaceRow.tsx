@@ -52,6 +52,6 @@ const styles = createStyles({
   texts: { flex: 1, justifyContent: 'center', gap: 4, paddingRight: theme.padding },
   pressed: { backgroundColor: theme.fill_field },
   name: { fontSize: 14, lineHeight: 20, color: theme.color_text_base },
-  current: { color: theme.brand_primary },
+  current: { color: theme.brown },
   address: { fontSize: 12, lineHeight: 16, color: theme.gray },
 });

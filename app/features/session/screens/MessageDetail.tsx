@@ -59,7 +59,7 @@ export default function MessageDetail({ params }: { params: MessageDetailParams 
       { text: '取消' },
       {
         text: '确定',
-        style: { color: theme.brand_primary },
+        style: { color: theme.brown },
         onPress: () => remove(() => dispatch(msg.delMsg(message.id)), '消息已删除'),
       },
     ]);
