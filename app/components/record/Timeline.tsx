@@ -5,6 +5,8 @@ import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 
 export interface TimelineEntry {
   key: string | number;
+  /** Stands out above the lines. */
+  title?: string;
   lines: readonly string[];
   /** Stands at the right of the lines. */
   right?: ReactNode;
@@ -12,17 +14,18 @@ export interface TimelineEntry {
   dotStyle?: StyleProp<ViewStyle>;
 }
 
-/** What happened, one below the other; the first is the latest. */
+/** What happened, one below the other. The first stands out, unless the dots have looks of their own. */
 export function Timeline({ entries }: { entries: readonly TimelineEntry[] }) {
   return (
     <View style={styles.list}>
-      {entries.map(({ key, lines, right, dotStyle }, index) => (
+      {entries.map(({ key, title, lines, right, dotStyle }, index) => (
         <View key={key} style={styles.entry}>
           <View style={styles.track}>
             <View style={[styles.line, index === 0 && styles.fromDot]} />
             <View style={[styles.dot, index === 0 && styles.latest, dotStyle]} />
           </View>
           <View style={styles.lines}>
+            {!!title && <Text style={[styles.text, styles.title]}>{title}</Text>}
             {lines.map((line) => (
               <Text key={line} style={styles.text}>
                 {line}
@@ -58,4 +61,5 @@ const styles = createStyles({
   },
   lines: { flex: 1, gap: 2, paddingVertical: 8 },
   text: { fontSize: 14, lineHeight: 20, color: theme.color_text_secondary },
+  title: { color: theme.color_text_primary },
 });
