@@ -14,25 +14,23 @@ interface ApprovalLogProps {
 /** The steps of an approval: who decided what and why. Place it in a card. */
 export const ApprovalLog = ({ log, lastExtra }: ApprovalLogProps) => (
   <Timeline
-    entries={log.map(
-      ({ workItemId, workItemName, createdName, approveStatus, updatedAt, comment }, place) => {
-        const isWaiting = approveStatus === null || approveStatus === undefined;
-        const decision = [
-          !!updatedAt && `审批时间：${dayjs(updatedAt).format('YYYY.MM.DD HH:mm:ss')}`,
-          !!comment && `原因：${comment}`,
-        ].filter((line) => line !== false);
-        return {
-          key: workItemId,
-          title: workItemName,
-          lines: [`审批人：${createdName}`, ...(isWaiting ? [] : decision)],
-          dotStyle: [
-            styles.dot,
-            isWaiting ? styles.waiting : approveStatus === 1 ? styles.passed : styles.rejected,
-          ],
-          right: place === log.length - 1 && lastExtra,
-        };
-      },
-    )}
+    entries={log.map(({ workItemName, createdName, approveStatus, updatedAt, comment }, place) => {
+      const isWaiting = approveStatus === null || approveStatus === undefined;
+      const decision = [
+        !!updatedAt && `审批时间：${dayjs(updatedAt).format('YYYY.MM.DD HH:mm:ss')}`,
+        !!comment && `原因：${comment}`,
+      ].filter((line) => line !== false);
+      return {
+        key: place,
+        title: workItemName,
+        lines: [`审批人：${createdName}`, ...(isWaiting ? [] : decision)],
+        dotStyle: [
+          styles.dot,
+          isWaiting ? styles.waiting : approveStatus === 1 ? styles.passed : styles.rejected,
+        ],
+        right: place === log.length - 1 && lastExtra,
+      };
+    })}
   />
 );
 

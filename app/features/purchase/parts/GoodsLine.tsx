@@ -1,0 +1,43 @@
+import { FactGrid } from 'app/components/record/FactGrid';
+import { TapArea } from 'app/components/TapArea';
+import { GoodsPicture } from 'app/features/goods/parts/GoodsPicture';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import type { ComponentProps, ReactNode } from 'react';
+import { Text, View } from 'react-native';
+
+interface GoodsLineProps extends ComponentProps<typeof FactGrid> {
+  name: string;
+  image?: string;
+  /** In a comparison: the goods were not there before. */
+  isNew?: boolean;
+  /** Stands at the right of the name, a button for example. */
+  extra?: ReactNode;
+  /** Stands at the end, at the right. */
+  operation?: ReactNode;
+  onPress?: () => void;
+}
+
+/** Goods that are planned, ordered or shipped, with what is to be told of them there. */
+export const GoodsLine = ({ name, image, isNew, facts, extra, operation, onPress }: GoodsLineProps) => (
+  <TapArea onPress={onPress} style={styles.line}>
+    <GoodsPicture image={image} />
+    <View style={styles.texts}>
+      <View style={styles.head}>
+        <Text style={[styles.name, isNew && styles.new]}>{name}</Text>
+        {extra}
+      </View>
+      <FactGrid facts={isNew ? facts.map((fact) => fact && { ...fact, changed: true }) : facts} />
+      {operation && <View style={styles.operation}>{operation}</View>}
+    </View>
+  </TapArea>
+);
+
+const styles = createStyles({
+  line: { flexDirection: 'row', gap: 12, padding: theme.padding },
+  texts: { flex: 1, gap: 4 },
+  head: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
+  name: { flex: 1, fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
+  new: { color: theme.error },
+  operation: { alignSelf: 'flex-end' },
+});
