@@ -1,4 +1,5 @@
 import type { Amount } from 'framework/core/decimal';
+import type { OrderLinePart } from './purchaseOrderTypes';
 
 /** Goods that are being planned or ordered, wherever they come from: the catalogue, a plan or an order. */
 export interface PurchaseLine {
@@ -35,4 +36,6 @@ export interface OrderLine extends PurchaseLine {
   /** Of an order that was placed: pieces before the change, and pieces that have been shipped. */
   oldQuantity?: number;
   shippedQuantity?: number;
+  /** The line as the order has it. */
+  stored?: Partial<OrderLinePart> & { sapLine?: string | null };
 }

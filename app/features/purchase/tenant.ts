@@ -1,6 +1,10 @@
 import { companyDetail } from 'app/features/home/companyDetail';
 import { purchaseConfig, qxPurchaseConfig } from 'app/features/home/purchaseConfig';
 import { smartKitchen } from 'app/features/home/smartKitchen';
+import { dealerOrderWrites } from './editor/dealerOrderWrites';
+import { kitchenOrderWrites } from './editor/kitchenOrderWrites';
+import { defineOrderEditing } from './editor/orderEditing';
+import { dealerOrderTypes, kitchenOrderTypes, type OrderType } from './editor/orderTypes';
 import { definePlans } from './plans';
 import { dealerRoutes, kitchenRoutes } from './tenantRoutes';
 
@@ -14,6 +18,10 @@ export interface Tenant {
   config: typeof purchaseConfig;
   plans: ReturnType<typeof definePlans>;
   routes: typeof dealerRoutes | typeof kitchenRoutes;
+  orderTypes: readonly OrderType[];
+  editing: ReturnType<typeof defineOrderEditing>;
+  /** Its goods are told what they are for, and an order can go to the end customer by express. */
+  forCustomers: boolean;
 }
 
 export const dealer: Tenant = {
@@ -26,6 +34,9 @@ export const dealer: Tenant = {
     `${TRADE}/bps/mobile/dealer/purchase_order/view_plan_with_item_for_order`,
   ),
   routes: dealerRoutes,
+  orderTypes: dealerOrderTypes,
+  editing: defineOrderEditing('purchaseOrderB', dealerOrderWrites),
+  forCustomers: false,
 };
 
 export const kitchen: Tenant = {
@@ -38,4 +49,7 @@ export const kitchen: Tenant = {
     `${TRADE}/bps/dealer/purchase_plan/v2/view_plan_with_item_for_order`,
   ),
   routes: kitchenRoutes,
+  orderTypes: kitchenOrderTypes,
+  editing: defineOrderEditing('qxPurchaseOrderB', kitchenOrderWrites),
+  forCustomers: true,
 };

@@ -1,0 +1,87 @@
+import { agent } from 'framework/core/agent';
+import { bodyOf, confirmedOf } from 'framework/core/request';
+import type { OrderLine } from '../purchaseLine';
+import { changeBase, lineBase, type OrderEdit, type OrderWrites, orderHead } from './orderWrites';
+
+const BPS = '/api/misc_trade_center/bps';
+const NOT_SUBMITTED = '提交失败,请联系运维人员';
+const NOT_CHANGED = '提交变更失败';
+
+const resubmittedLine = (line: OrderLine) => {
+  const { stored = {}, part } = line;
+  return {
+    ...lineBase(line),
+    // Goods that were added have no line of their own yet.
+    id: line.stored ? line.key : null,
+    inventoryQuantity: stored.inventoryQuantity ?? null,
+    isFreeOrder: stored.isFreeOrder ?? (part ? null : false),
+    planItemId: line.planItemId ?? null,
+    projectType: stored.projectType,
+    sapLine: stored.sapLine ?? undefined,
+    useWay: stored.useWay ?? null,
+  };
+};
+
+/** The order as it was, with its new lines. The backend fills in what it merges itself. */
+const resubmission = ({ order, step }: OrderEdit, lines: readonly OrderLine[]) => ({
+  ...order,
+  approveStatus: 1,
+  check: true,
+  newPurchaseItems: lines.map(resubmittedLine),
+  processInstId: step?.processInstId,
+  productGroup: order.productGroup ?? order.prodTeamId.join(','),
+  purchaseOrderMergeSkuVoList: null,
+  purchaseOrderSkuVoList: null,
+  purchaserId: order.dealerId,
+  workItemId: step?.workItemId,
+});
+
+const send = (path: string, body: object) =>
+  confirmedOf(agent.post(`${BPS}/${path}`).send(body), NOT_SUBMITTED);
+
+/** What an approval is about, by its name: goods within the plan, beyond it, or all of an order without one. */
+export const partsOf = (processName = '') => {
+  const parts = [
+    { word: '计划内', part: 'planIn' },
+    { word: '计划外', part: 'planOut' },
+  ] as const;
+  return parts.filter(({ word }) => processName.includes(word)).map(({ part }) => part);
+};
+
+const paths = { planIn: 'inner/createFrom', planOut: 'outside/createFrom' };
+
+export const dealerOrderWrites: OrderWrites = {
+  create: (order) => bodyOf(agent.post(`${BPS}/mobile/dealer/purchase_order/create`).send(order)),
+
+  async resubmit(edit) {
+    const parts = partsOf(edit.step?.processName);
+    if (!parts.length) return send('mobile/dealer/purchase_order/update', resubmission(edit, edit.lines));
+    for (const part of parts) {
+      // Goods that were added lie beyond the plan, unless the approval is about the plan alone.
+      const lines = edit.lines.filter((line) => parts.length === 1 || (line.part ?? 'planOut') === part);
+      await send(paths[part], resubmission(edit, lines));
+    }
+  },
+
+  change(edit) {
+    const { order, step } = edit;
+    if (!step)
+      return confirmedOf(
+        agent
+          .put(`${BPS}/dealer/purchase_order/change`)
+          .send({ ...changeBase(edit), check: false, ...orderHead(order) }),
+        NOT_CHANGED,
+      );
+    const { processInstId, workItemId } = step;
+    return confirmedOf(
+      agent.post(`${BPS}/dealer/purchase_order/changeUpdate`).send({
+        ...changeBase(edit),
+        productGroup: order.prodTeamId.join(','),
+        check: true,
+        processInstId,
+        workItemId,
+      }),
+      NOT_CHANGED,
+    );
+  },
+};

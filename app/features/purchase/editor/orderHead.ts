@@ -1,0 +1,179 @@
+import type { CompanyDetail } from 'app/features/home/companyListService';
+import type { PurchaseConfig } from 'app/features/home/purchaseConfigService';
+import { dispatch } from 'app/state/model';
+import dayjs from 'dayjs';
+import type { ProductTeam } from '../planTypes';
+import type { OrderLine } from '../purchaseLine';
+import type { CustomerDeliveryInfo, PurchaseOrderRecord, ShipToParty } from '../purchaseOrderTypes';
+import type { Tenant } from '../tenant';
+import { type OrderType, typeOf } from './orderTypes';
+import { lineBase, type NewOrderPayload } from './orderWrites';
+import { type OrderRule, type PlanOption, planOptions, sortTeams } from './planOptions';
+import { isPriced } from './prices';
+
+export const BY_EXPRESS = 2;
+
+/** What a new order is about, besides its goods. */
+export interface OrderHead {
+  type?: OrderType;
+  options: readonly PlanOption[];
+  option?: PlanOption;
+  teams: readonly ProductTeam[];
+  /** The ids of the groups that are ticked. */
+  teamIds: readonly number[];
+  receivers: readonly ShipToParty[];
+  receiver?: ShipToParty;
+  shipmentType: number;
+  customer: CustomerDeliveryInfo;
+}
+
+export const emptyHead: OrderHead = {
+  options: [],
+  teams: [],
+  teamIds: [],
+  receivers: [],
+  shipmentType: 1,
+  customer: {},
+};
+
+/** What there is to choose for orders of a type. */
+export async function loadType(
+  tenant: Tenant,
+  type: OrderType,
+  rule: OrderRule,
+): Promise<Partial<OrderHead>> {
+  const { dealerId = 0 } = tenant.company.getState().detail;
+  const [options, teams, receivers] = await Promise.all([
+    type.hasPlan
+      ? dispatch(tenant.plans.getPlanItemForOrder(dealerId)).then((plans) => planOptions(plans, rule))
+      : [],
+    type.hasPlan ? [] : dispatch(tenant.editing.getOrderProductTeam(type.purchaseOrderType)),
+    dispatch(tenant.editing.getReceiverList({ companyId: dealerId, orderType: type.value })),
+  ]);
+  return {
+    type,
+    options,
+    option: undefined,
+    teams: sortTeams(teams),
+    teamIds: [],
+    receivers,
+    receiver: undefined,
+  };
+}
+
+/** The product groups that can be ordered under a plan; its own are ticked. */
+export async function loadPlanTeams(tenant: Tenant, { plan, planIn, planOut }: PlanOption) {
+  const { purchaserId, planYearTime, productTeamIds } = plan;
+  const all = await dispatch(tenant.plans.getPlanProductTeam({ purchaserId, planYearTime }));
+  const isOwn = ({ id }: ProductTeam) => productTeamIds.includes(id);
+  return {
+    teams: sortTeams(planIn && !planOut ? all.filter(isOwn) : all),
+    teamIds: all.filter(isOwn).map(({ id }) => id),
+  };
+}
+
+/** A draft as it was saved. */
+export async function headOfDraft(tenant: Tenant, order: PurchaseOrderRecord, rule: OrderRule) {
+  const type = typeOf(order, tenant.orderTypes);
+  if (!type) return emptyHead;
+  const choices = await loadType(tenant, type, rule);
+  const option = choices.options?.find(({ plan }) => plan.id === order.planId);
+  const { teams = [] } = option ? await loadPlanTeams(tenant, option) : choices;
+  const { receiverName, receiverMobile, receiverBackupMobile, remark } = order;
+  const { receiverProvince, receiverCity, receiverRegion, receiverDetailAddress } = order;
+  const { receiverProvinceId, receiverCityId, receiverRegionId } = order;
+  return {
+    ...emptyHead,
+    ...choices,
+    option,
+    teams,
+    teamIds: teams.map(({ id }) => id).filter((id) => order.prodTeamId.includes(id)),
+    receiver: choices.receivers?.find(({ shiptoCode }) => shiptoCode === order.receiverCode),
+    shipmentType: order.shipmentType ?? 1,
+    customer: {
+      receiverName,
+      receiverMobile,
+      receiverBackupMobile,
+      receiverProvince,
+      receiverCity,
+      receiverRegion,
+      receiverProvinceId,
+      receiverCityId,
+      receiverRegionId,
+      receiverDetailAddress,
+      remark,
+    },
+  } satisfies OrderHead;
+}
+
+/** What keeps the lines from being ordered. */
+export function linesProblem(lines: readonly OrderLine[]): string | undefined {
+  if (lines.some(({ deliveryDate }) => !deliveryDate)) return '请设置收货日期';
+  return lines.every(isPriced) ? undefined : '请先获取订单价格';
+}
+
+/** The first thing that keeps the order from being saved, as the user is told. */
+export function orderProblem(
+  head: OrderHead,
+  lines: readonly OrderLine[],
+  { dealerName }: Partial<CompanyDetail>,
+): string | undefined {
+  if (!dealerName) return '请输入经销商名称';
+  if (!head.type) return '请选择订单类型';
+  if (head.type.hasPlan && !head.option) return '请选择一个计划';
+  if (!head.teamIds.length) return '请选择至少一个产品组';
+  if (!head.receiver) return '请选择送达方';
+  if (head.shipmentType === BY_EXPRESS && !head.customer.receiverName) return '请填写送货信息';
+  return linesProblem(lines);
+}
+
+/** What kind of sale the lines are. */
+function projectType(
+  type: OrderType,
+  { coopType }: Partial<CompanyDetail>,
+  { saleTypes = [] }: Partial<PurchaseConfig>,
+) {
+  const same = (one: unknown, other: unknown) => String(one) === String(other);
+  return saleTypes.findLast(
+    (sale) => same(sale.type, type.value) && sale.coopType.some((code) => same(code, coopType)),
+  )?.orderType;
+}
+
+/** The body of a new order; `draft` is the one that is saved again. */
+export function newOrderPayload(
+  head: OrderHead,
+  lines: readonly OrderLine[],
+  tenant: Tenant,
+  check: boolean,
+  draft?: PurchaseOrderRecord,
+): NewOrderPayload {
+  const { type, option, receiver, teams, teamIds } = head;
+  if (!type || !receiver) throw new Error('an order without type or receiver');
+  const company = tenant.company.getState().detail;
+  const sale = projectType(type, company, tenant.config.getState());
+  return {
+    ...(tenant.forCustomers && { ...head.customer, shipmentType: head.shipmentType }),
+    ...(draft && { id: draft.id, orderSerial: draft.orderSerial }),
+    check,
+    newPurchaseItems: lines.map((line) => ({
+      ...lineBase(line),
+      projectType: sale,
+      ...(draft && { oldQuantity: line.oldQuantity ?? 0, sapLine: line.stored?.sapLine ?? '' }),
+      ...(option && { planItemId: line.planItemId ?? line.key }),
+      ...(tenant.forCustomers && { useWay: line.useWay, useWayDesc: line.useWayDesc }),
+    })),
+    onlyPlanOut: !!option?.planOut,
+    planType: type.planType,
+    prodTeamId: teams.map(({ id }) => id).filter((id) => teamIds.includes(id)),
+    purchaserCode: company.outId ?? '',
+    purchaserId: company.dealerId ?? 0,
+    receiverCode: receiver.shiptoCode,
+    receiverInfo: receiver.shiptoName,
+    subType: type.subType,
+    type: type.purchaseOrderType,
+    ...(option && {
+      planId: option.plan.id,
+      isCurrentMonth: option.plan.planYearTime === dayjs().format('YYYY-MM'),
+    }),
+  };
+}

@@ -1,0 +1,47 @@
+import type { PurchaseOrderRecord } from '../purchaseOrderTypes';
+
+/** A kind of purchase order, and what an order of it carries. */
+export interface OrderType {
+  value: number;
+  name: string;
+  /** Ordered under a monthly plan. */
+  hasPlan: boolean;
+  purchaseOrderType: number;
+  subType: number | '';
+  planType: number | '';
+}
+
+const regular: OrderType = {
+  value: 10,
+  name: '常规',
+  hasPlan: true,
+  purchaseOrderType: 10,
+  subType: '',
+  planType: '',
+};
+const promotional: OrderType = {
+  value: 20,
+  name: '广宣品',
+  hasPlan: false,
+  purchaseOrderType: 20,
+  subType: '',
+  planType: 20,
+};
+
+export const kitchenOrderTypes = [regular, promotional];
+
+export const dealerOrderTypes: OrderType[] = [
+  regular,
+  promotional,
+  { value: 30, name: '淘汰品', hasPlan: false, purchaseOrderType: 10, subType: 20, planType: 20 },
+  { value: 40, name: '星灯', hasPlan: false, purchaseOrderType: 40, subType: '', planType: 20 },
+];
+
+/** The type of an order that was stored. */
+export const typeOf = (
+  { type, subType }: Pick<PurchaseOrderRecord, 'type' | 'subType'>,
+  types: readonly OrderType[] = dealerOrderTypes,
+) => {
+  const value = type === 10 && Number(subType) === 20 ? 30 : type;
+  return types.find((one) => one.value === value);
+};

@@ -1,0 +1,63 @@
+import { dayOf } from 'framework/core/day';
+import { decimal } from 'framework/core/decimal';
+import type { OrderLine } from '../purchaseLine';
+import type { MergedSkuLine, OrderLinePart, PurchaseOrderRecord } from '../purchaseOrderTypes';
+
+type Part = NonNullable<OrderLine['part']>;
+
+const lineOf = (sku: MergedSkuLine, stored: Partial<OrderLinePart>, key: number): OrderLine => ({
+  key,
+  itemId: sku.itemId,
+  itemCode: sku.itemCode,
+  name: sku.itemName,
+  model: sku.itemModel,
+  image: sku.itemImg,
+  productTeamId: 0,
+  productTeamName: sku.productTeamName,
+  quantity: stored.quantity ?? 0,
+  oldQuantity: stored.quantity ?? 0,
+  shippedQuantity: stored.sapPostingyQuantity ?? 0,
+  price: stored.price ?? sku.price,
+  fee:
+    stored.amount ??
+    decimal(stored.price ?? sku.price)
+      .times(stored.quantity ?? 0)
+      .toFixed(2),
+  isFree: !!stored.free,
+  deliveryDate: dayOf(stored.deliveryDate),
+  planItemId: stored.planItemId,
+  useWay: stored.useWay ?? sku.useWay,
+  useWayDesc: sku.useWayDesc,
+  stored: { ...stored, sapLine: stored.sapCodeWithLine?.split('/')[1] ?? sku.sapLine },
+});
+
+/** The lines of an order that was placed: one for each part, within the plan first. */
+export const linesOfParts = (
+  { purchaseOrderMergeSkuVoList: skus = [] }: PurchaseOrderRecord,
+  parts: readonly Part[] = ['planIn', 'planOut'],
+): OrderLine[] =>
+  skus.flatMap((sku) => {
+    if (!sku.planIn && !sku.planOut) return [lineOf(sku, sku, sku.id ?? sku.itemId)];
+    return parts.flatMap((part) => {
+      const stored = sku[part];
+      return stored ? [{ ...lineOf(sku, stored, stored.id), part }] : [];
+    });
+  });
+
+/** The lines of a draft: one for each of its goods, with what is open under the plan. */
+export const linesOfDraft = (
+  { purchaseOrderMergeSkuVoList: skus = [] }: PurchaseOrderRecord,
+  planLines: readonly OrderLine[] = [],
+): OrderLine[] =>
+  skus.map((sku) => {
+    const part = sku.planIn ?? sku.planOut ?? sku;
+    const quantity = sku.quantity ?? (sku.planIn?.quantity ?? 0) + (sku.planOut?.quantity ?? 0);
+    const planLine = planLines.find(({ itemCode }) => itemCode === sku.itemCode);
+    const whole = { ...part, quantity, price: sku.price, amount: sku.amount };
+    return {
+      ...lineOf(sku, whole, planLine?.key ?? sku.itemId),
+      productTeamId: planLine?.productTeamId ?? 0,
+      planItemId: part.planItemId ?? planLine?.planItemId,
+      openQuantity: planLine?.openQuantity,
+    };
+  });
