@@ -44,6 +44,6 @@ export function ChoiceRow<Value extends string | number>({
 
 const styles = createStyles({
   // The finger's areas reach into the row's own margins.
-  options: { flexDirection: 'row', marginVertical: -12 },
+  options: { flexDirection: 'row', flexWrap: 'wrap', marginVertical: -12 },
   option: { flexDirection: 'row', alignItems: 'center', gap: 8, minWidth: '33%', height: theme.touch },
 });

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { Toast } from 'framework/ui-kit/Toast';
 import { type ComponentProps, useState } from 'react';
 import { ModelPopupDatePicker } from '../pickers/ModelPopupDatePicker';
 import { FloatingLabelInput } from './FloatingLabelInput';
@@ -13,6 +14,8 @@ interface DateRowProps
   hint?: string;
   format?: string;
   onChange: (day: string) => void;
+  /** Why a day can't be taken; the picker stays open then. */
+  refuse?: (day: string) => string | undefined;
   /** Takes the press in place of the picker. */
   onPress?: () => void;
 }
@@ -24,6 +27,7 @@ export function DateRow({
   hint = '',
   format = 'YYYY-MM-DD',
   onChange,
+  refuse,
   onPress,
   ...picker
 }: DateRowProps) {
@@ -42,8 +46,11 @@ export function DateRow({
         defaultValue={day}
         onClose={() => setPicking(false)}
         onOk={(date) => {
+          const chosen = dayjs(date).format('YYYY-MM-DD');
+          const refusal = refuse?.(chosen);
+          if (refusal) return Toast.info(refusal);
           setPicking(false);
-          onChange(dayjs(date).format('YYYY-MM-DD'));
+          onChange(chosen);
         }}
       />
     </>

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { FooterButton } from 'app/components/form/FooterButton';
 import { formatMoney } from 'app/components/formatMoney';
 import { PopupModal } from 'app/components/PopupModal';
 import { TapArea } from 'app/components/TapArea';
@@ -9,7 +10,6 @@ import { theme } from 'framework/ui-kit/theme';
 import { type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FooterButton } from './FooterButton';
 
 interface CartBarProps<Line extends { name: string; quantity: number }> {
   cart: CartModel<Line>;

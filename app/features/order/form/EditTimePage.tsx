@@ -1,6 +1,7 @@
 import { Divider } from 'app/components/Divider';
 import { DeliveryWindow } from 'app/components/form/DeliveryWindow';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
+import { SubmitBar } from 'app/components/form/SubmitBar';
 import { useSave } from 'app/components/form/useSave';
 import { fixedYuan } from 'app/components/formatMoney';
 import { LoadingMark } from 'app/components/page/LoadingMark';
@@ -33,7 +34,6 @@ import { RemarkSection } from '../sections/RemarkSection';
 import { EditorFrame, NOT_EDITABLE } from './EditorFrame';
 import { OrderPhotos } from './OrderPhotos';
 import { OrderRemark } from './OrderRemark';
-import { SubmitBar } from './SubmitBar';
 
 interface EditTimePageProps {
   orderId: number | string;

@@ -1,4 +1,5 @@
 import { DashSection } from 'app/components/DashSection';
+import { SubmitBar } from 'app/components/form/SubmitBar';
 import { showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
 import { formatMoney } from 'app/components/formatMoney';
@@ -22,7 +23,6 @@ import { OrderPhotos } from './OrderPhotos';
 import { OrderRemark } from './OrderRemark';
 import { OrderTermsFields } from './OrderTermsFields';
 import { type OrderOrigin, type OrderParts, openForm, payloadOf, problemOf, totalLimits } from './orderForm';
-import { SubmitBar } from './SubmitBar';
 
 export interface OrderFormProps {
   kind: OrderKind;

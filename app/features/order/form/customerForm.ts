@@ -1,6 +1,5 @@
 import type { Region } from 'app/features/config/configCenterService';
-import { userNameRegOfKL } from 'framework/core/constants';
-import type { Rule } from 'framework/ui-kit/Form';
+import { mobile, type PersonField, personName, phone, required, upTo } from 'app/features/config/personRules';
 import type { OrderDraft, PurchaserInfo, RetailOrderReceiver } from '../orderTypes';
 import { customerOf } from '../receiver';
 
@@ -11,26 +10,6 @@ type ReceiverField =
 /** The receiver's fields are on the form only when somebody else than the customer receives the goods. */
 export type CustomerValues = Record<CustomerField, string> & Partial<Record<ReceiverField, string>>;
 
-export interface PersonField<Name extends string = string> {
-  name: Name;
-  label: string;
-  maxLength: number;
-  rules: Rule[];
-  keyboardType?: 'numeric' | 'numbers-and-punctuation';
-  /** The label of the region, which stands before an address. */
-  region?: string;
-}
-
-const MOBILE = /^1\d{10}$/;
-const MOBILE_OR_LANDLINE = /^(0\d{2,3}-\d{7,8}|1\d{10})$/;
-const PHONE_HELP = '请输入 11位的手机号码 或 带区号的固话号码(如: 010-22223333)';
-
-const required = (message: string): Rule => ({ required: true, message });
-const upTo = (max: number, message: string): Rule => ({ max, message });
-const digits = { keyboardType: 'numeric' } as const;
-/** A landline's number holds a dash. */
-const phone = { maxLength: 15, keyboardType: 'numbers-and-punctuation' } as const;
-
 /** From top to bottom. */
 export const customerFields: PersonField<CustomerField>[] = [
   {
@@ -40,24 +19,22 @@ export const customerFields: PersonField<CustomerField>[] = [
     rules: [
       required('客户姓名: 请输入姓名'),
       upTo(20, '客户姓名请输入20字以内'),
-      { pattern: userNameRegOfKL, message: '客户姓名: 不能包含数字及特殊字符' },
+      personName('客户姓名: 不能包含数字及特殊字符'),
     ],
   },
   {
     name: 'purchaserContract',
     label: '客户手机',
-    maxLength: 11,
-    ...digits,
-    rules: [
-      required('客户手机: 请输入手机号'),
-      { pattern: MOBILE, message: '客户手机: 请输入正确的手机号码' },
-    ],
+    maxLength: mobile.maxLength,
+    keyboardType: mobile.keyboardType,
+    rules: [required('客户手机: 请输入手机号'), mobile.rule('客户手机')],
   },
   {
     name: 'backupContract',
     label: '备用电话',
-    ...phone,
-    rules: [{ pattern: MOBILE_OR_LANDLINE, message: `备用电话：${PHONE_HELP}` }],
+    maxLength: phone.maxLength,
+    keyboardType: phone.keyboardType,
+    rules: [phone.rule('备用电话：')],
   },
   {
     name: 'address',
@@ -79,23 +56,21 @@ export const receiverFields: PersonField<ReceiverField>[] = [
     name: 'receiverName',
     label: '* 收货人姓名',
     maxLength: 20,
-    rules: [
-      upTo(20, '请输入20字以内的姓名'),
-      { pattern: userNameRegOfKL, message: '收货人姓名: 姓名不能包含数字及特殊字符' },
-    ],
+    rules: [upTo(20, '请输入20字以内的姓名'), personName('收货人姓名: 姓名不能包含数字及特殊字符')],
   },
   {
     name: 'receiverContract',
     label: '* 收货人手机',
-    maxLength: 11,
-    ...digits,
-    rules: [{ pattern: MOBILE, message: '收货人手机: 请输入正确的手机号码' }],
+    maxLength: mobile.maxLength,
+    keyboardType: mobile.keyboardType,
+    rules: [mobile.rule('收货人手机')],
   },
   {
     name: 'receiverBackupContract',
     label: '收货人备用电话',
-    ...phone,
-    rules: [{ pattern: MOBILE_OR_LANDLINE, message: `收货人备用电话: ${PHONE_HELP}` }],
+    maxLength: phone.maxLength,
+    keyboardType: phone.keyboardType,
+    rules: [phone.rule('收货人备用电话: ')],
   },
   {
     name: 'receiverAddress',

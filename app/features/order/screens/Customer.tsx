@@ -3,6 +3,7 @@ import { showFormError } from 'app/components/form/showFormError';
 import { PageNavBar } from 'app/components/page/PageNavBar';
 import { SectionCard } from 'app/components/record/SectionCard';
 import type { Region } from 'app/features/config/configCenterService';
+import { PersonFields } from 'app/features/config/parts/PersonFields';
 import { storeDetail } from 'app/features/home/storeDetail';
 import { router } from 'app/router/router';
 import { Button } from 'framework/ui-kit/Button';
@@ -22,7 +23,6 @@ import {
   receiverFields,
   receiverRegion,
 } from '../form/customerForm';
-import { PersonFields } from '../form/PersonFields';
 import type { CustomerParams } from '../routes';
 
 /** The customer of the order that is being prepared, and who receives the goods. */

@@ -1,9 +1,9 @@
 import { Divider } from 'app/components/Divider';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
-import type { Region } from 'app/features/config/configCenterService';
-import { RegionRow } from 'app/features/config/parts/RegionRow';
 import { Fragment } from 'react';
-import type { PersonField } from './customerForm';
+import type { Region } from '../configCenterService';
+import type { PersonField } from '../personRules';
+import { RegionRow } from './RegionRow';
 
 interface PersonFieldsProps<Name extends string> {
   fields: readonly PersonField<Name>[];

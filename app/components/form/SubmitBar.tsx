@@ -1,17 +1,19 @@
-import { FooterButton } from 'app/features/goods/parts/FooterButton';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FooterButton } from './FooterButton';
 
 interface SubmitBarProps {
   amount: string;
   disabled?: boolean;
   onPress: () => void;
+  /** Keeps what was filled in without sending it on. */
+  onDraft?: () => void;
 }
 
 /** The foot of an order's form: what the order comes to, and the button that sends it. */
-export function SubmitBar({ amount, disabled, onPress }: SubmitBarProps) {
+export function SubmitBar({ amount, disabled, onPress, onDraft }: SubmitBarProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { paddingBottom: bottom }]}>
@@ -19,6 +21,7 @@ export function SubmitBar({ amount, disabled, onPress }: SubmitBarProps) {
         <Text style={styles.text}>订单金额：</Text>
         <Text style={styles.amount}>{`￥\u00a0${amount}`}</Text>
       </View>
+      {onDraft && <FooterButton title="保存草稿" isSecond disabled={disabled} onPress={onDraft} />}
       <FooterButton title="提交订单" disabled={disabled} onPress={onPress} />
     </View>
   );

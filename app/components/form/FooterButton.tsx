@@ -6,18 +6,20 @@ interface FooterButtonProps {
   title?: string;
   disabled?: boolean;
   onPress?: () => void;
+  /** One of two: both are narrower, and this one stands back. */
+  isSecond?: boolean;
 }
 
 /** The button that fills the right end of a page's foot. */
-export const FooterButton = ({ title = '确认', disabled = false, onPress }: FooterButtonProps) => (
+export const FooterButton = ({ title = '确认', disabled = false, onPress, isSecond }: FooterButtonProps) => (
   <Pressable
     accessibilityRole="button"
     aria-disabled={disabled}
     disabled={disabled}
     onPress={onPress}
-    style={[styles.button, disabled && styles.off]}
+    style={[styles.button, isSecond && styles.second, disabled && styles.off]}
   >
-    <Text style={[styles.text, disabled && styles.offText]}>{title}</Text>
+    <Text style={[styles.text, isSecond && styles.secondText, disabled && styles.offText]}>{title}</Text>
   </Pressable>
 );
 
@@ -29,8 +31,10 @@ const styles = createStyles({
     justifyContent: 'center',
     backgroundColor: theme.color_primary,
   },
+  second: { width: 92, backgroundColor: theme.fill_field },
   off: { backgroundColor: theme.border_color_base },
-  text: { fontSize: 16, lineHeight: 22, color: theme.color_text_on_primary },
+  text: { fontSize: 16, lineHeight: 22, color: theme.white },
+  secondText: { color: theme.brown },
   // Still readable on its grey.
   offText: { color: theme.color_text_caption },
 });

@@ -1,0 +1,38 @@
+import { Checkbox } from 'framework/ui-kit/Checkbox';
+import { createStyles } from 'framework/ui-kit/styles';
+import { View } from 'react-native';
+import { FloatingLabelInput } from './FloatingLabelInput';
+
+interface ChecksRowProps {
+  label: string;
+  options: readonly { id: number; name: string }[];
+  checked: readonly number[];
+  onChange: (checked: number[]) => void;
+  /** They only show what was chosen. */
+  disabled?: boolean;
+}
+
+/** A form row with a few options, of which any number can be ticked. */
+export const ChecksRow = ({ label, options, checked, onChange, disabled }: ChecksRowProps) => (
+  <FloatingLabelInput
+    holderText={label}
+    customContent={
+      <View style={styles.options}>
+        {options.map(({ id, name }) => (
+          <Checkbox
+            key={id}
+            checked={checked.includes(id)}
+            disabled={disabled}
+            onChange={(on) => onChange(on ? [...checked, id] : checked.filter((other) => other !== id))}
+          >
+            {name}
+          </Checkbox>
+        ))}
+      </View>
+    }
+  />
+);
+
+const styles = createStyles({
+  options: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20, marginVertical: -12 },
+});

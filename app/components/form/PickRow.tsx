@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { SinglePickerModal } from '../pickers/SinglePickerModal';
+import { FloatingLabelInput } from './FloatingLabelInput';
+import { RowText } from './RowText';
+
+interface PickRowProps<Option extends { value: string; label: string }> {
+  label: string;
+  /** Of the sheet. */
+  title: string;
+  /** Stands in place of a choice. */
+  hint: string;
+  options: readonly Option[];
+  value: string | undefined;
+  onChange: (option: Option) => void;
+}
+
+/** A form row with one of many options, chosen on a wheel. */
+export function PickRow<Option extends { value: string; label: string }>({
+  label,
+  title,
+  hint,
+  options,
+  value,
+  onChange,
+}: PickRowProps<Option>) {
+  const [opening, setOpening] = useState(0);
+  const [visible, setVisible] = useState(false);
+  const chosen = options.find((option) => option.value === value);
+  return (
+    <>
+      <FloatingLabelInput
+        holderText={label}
+        customContent={<RowText isHint={!chosen}>{chosen?.label ?? hint}</RowText>}
+        customTrigger={() => {
+          setOpening(opening + 1);
+          setVisible(true);
+        }}
+        needArrow
+      />
+      <SinglePickerModal
+        // Each opening starts from what is chosen now.
+        key={opening}
+        title={title}
+        visible={visible}
+        data={options}
+        defaultValue={value}
+        onClose={() => setVisible(false)}
+        onOk={(option) => {
+          setVisible(false);
+          if (option.value !== undefined) onChange(option);
+        }}
+      />
+    </>
+  );
+}
