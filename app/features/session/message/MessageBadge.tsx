@@ -47,5 +47,5 @@ const styles = createStyles({
     borderRadius: 8,
     backgroundColor: '#FAAD14',
   },
-  text: { fontSize: 10, lineHeight: 12, color: theme.white },
+  text: { fontSize: 10, lineHeight: 12, color: theme.color_text_on_primary },
 });
