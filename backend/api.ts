@@ -14,7 +14,7 @@ export interface Call<Body = Record<string, unknown>> {
   body: Body;
 }
 
-/** Ends a call with a status other than 200. */
+/** Ends a call at once with a reply of its own. */
 export class Stop extends Error {
   constructor(
     readonly status: number,
@@ -27,6 +27,8 @@ export class Stop extends Error {
 /** The backend's envelopes. A refused call still answers with 200. */
 export const ok = (result: unknown = null) => ({ success: true, result });
 export const refuse = (error: string) => ({ success: false, error });
+/** Ends a call that is refused deep inside. */
+export const refused = (error: string) => new Stop(200, refuse(error));
 /** For the calls whose reply the app reads as the body: it arrives as the envelope's "data". */
 export const data = (content: unknown) => ({ success: true, data: content });
 

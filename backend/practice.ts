@@ -1,4 +1,6 @@
+import dayjs from 'dayjs';
 import type { FastifyInstance } from 'fastify';
+import { setClock } from './clock';
 
 /** A call as it was answered, without its secrets. */
 export interface Recorded {
@@ -74,9 +76,16 @@ export function addPractice(server: FastifyInstance, reset: () => void) {
   });
 
   server.post('/_practice/reset', async () => {
+    setClock();
     reset();
     requests = [];
     prepared = [];
+    return { success: true };
+  });
+  server.post('/_practice/clock', async (request) => {
+    const moment = dayjs((request.body as { now?: string | number } | null)?.now ?? Number.NaN);
+    if (!moment.isValid()) return { success: false, error: '"now" is no date and time' };
+    setClock(moment.valueOf());
     return { success: true };
   });
   server.get('/_practice/requests', async () => requests);

@@ -8,12 +8,12 @@ import { addFiles } from './areas/files';
 import { addItems } from './areas/items';
 import { addMessages } from './areas/messages';
 import { addOrders } from './areas/orders';
-import { addPurchaseConfig } from './areas/purchaseConfig';
 import { addStores } from './areas/stores';
 import { addUsers } from './areas/users';
 import { addWarehouses } from './areas/warehouses';
 import { addWorkOrders } from './areas/workOrders';
 import { addPractice } from './practice';
+import { addPurchases } from './purchase';
 import { type State, seed } from './state';
 
 const areas = [
@@ -22,7 +22,7 @@ const areas = [
   addCompanies,
   addConfig,
   addFiles,
-  addPurchaseConfig,
+  addPurchases,
   addStores,
   addOrders,
   addItems,

@@ -2,6 +2,7 @@ import type { RetailOrder } from 'app/features/order/orderTypes';
 import type { ChangeRecord } from './areas/orders';
 import { type Person, seedUsers } from './areas/users';
 import type { WorkOrder } from './areas/workOrders';
+import { type PurchaseRecords, seedPurchases } from './purchase/records';
 import { type Letter, seedLetters } from './seed/letters';
 import { seedOrders } from './seed/orders';
 import { type Store, shops } from './seed/shops';
@@ -23,6 +24,7 @@ export interface State {
   orders: RetailOrder[];
   orderChanges: ChangeRecord[];
   workOrders: WorkOrder[];
+  purchase: PurchaseRecords;
   /** Tokens of the captchas that nobody has answered yet. */
   captchas: Set<string>;
   /** Uploaded pictures by file name. */
@@ -34,6 +36,7 @@ export interface State {
 export const seed = (): State => ({
   ...seedOrders(shops()),
   users: seedUsers(),
+  purchase: seedPurchases(),
   sessions: [],
   letters: seedLetters(),
   captchas: new Set(),

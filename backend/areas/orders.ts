@@ -1,6 +1,7 @@
 import type { OrderChange, OrderDraft, RetailOrder } from 'app/features/order/orderTypes';
 import dayjs from 'dayjs';
 import { type Api, data, ok, once, page, refuse, Stop, type User } from '../api';
+import { now } from '../clock';
 import type { State } from '../state';
 import { move, newOrder, pick, refusalOf, withContent, writtenLate } from './orderRecord';
 import { canBeCancelled, changeable } from './orderRules';
@@ -37,7 +38,7 @@ export function changeOrder(
   from: RetailOrder,
   changed: RetailOrder,
   creatorName: string,
-  updatedAt = Date.now(),
+  updatedAt = now(),
 ) {
   const to = { ...changed, changeLog: true };
   state.orders = state.orders.map((order) => (order === from ? to : order));
@@ -51,7 +52,7 @@ function place(state: State, user: User, sent: OrderDraft) {
   const refusal = refusalOf(sent);
   if (refusal) return refuse(refusal);
   const id = Math.max(0, ...state.orders.map((order) => order.id)) + 1;
-  const order = newOrder({ id, store, clerk: user, createdAt: Date.now() }, sent);
+  const order = newOrder({ id, store, clerk: user, createdAt: now() }, sent);
   state.orders.unshift(order);
   return data({ id, orderSerial: order.orderSerial });
 }
@@ -110,7 +111,7 @@ export function addOrders(api: Api) {
     if (order.installStatus) return refuse('该订单已产生报装工单，不能填写预期安装时间了');
     if (updateCrmBookTimeCnt >= 3) return refuse('已没有修改次数');
     const crmBookTime = Number(body.crmBookTime);
-    if (!dayjs(crmBookTime).isAfter(dayjs(), 'day')) return refuse('期望安装日期须在今天之后');
+    if (!dayjs(crmBookTime).isAfter(dayjs(now()), 'day')) return refuse('期望安装日期须在今天之后');
     Object.assign(order, {
       crmBookTime,
       crmBookTimeScope: String(body.crmBookTimeScope),

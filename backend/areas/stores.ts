@@ -3,6 +3,7 @@ import type { RetailOrder } from 'app/features/order/orderTypes';
 import dayjs, { type Dayjs } from 'dayjs';
 import { sum } from 'framework/core/decimal';
 import { type Api, data, PlainText, Stop, type User } from '../api';
+import { now } from '../clock';
 import { categories, goodsById } from '../seed/catalogue';
 import type { State } from '../state';
 import { productGroups } from './companies';
@@ -58,7 +59,7 @@ const salesOf = ({ items = [], acts = [] }: RetailOrder): Sale[] => [
 ];
 
 const total = (amounts: number[]) => sum(amounts).round(2).toNumber();
-const since = (orders: RetailOrder[], unit: 'day' | 'month' | 'year', moment: Dayjs = dayjs()) =>
+const since = (orders: RetailOrder[], unit: 'day' | 'month' | 'year', moment: Dayjs = dayjs(now())) =>
   orders.filter(({ tradeDate }) => dayjs(tradeDate).isSame(moment, unit));
 const feesOf = (orders: RetailOrder[]) => total(orders.map(({ fee }) => fee));
 
@@ -78,7 +79,7 @@ const figures = (state: State, store: State['stores'][number]) => {
     dailyCount: feesOf(since(deals, 'day')),
     monthlyCount: feesOf(since(deals, 'month')),
     thisYearCount: feesOf(since(deals, 'year')),
-    lastMonthCount: feesOf(since(deals, 'month', dayjs().subtract(1, 'month'))),
+    lastMonthCount: feesOf(since(deals, 'month', dayjs(now()).subtract(1, 'month'))),
   };
 };
 

@@ -5,6 +5,7 @@ import type {
   RetailOrder,
 } from 'app/features/order/orderTypes';
 import { type Api, ok, page, refuse } from '../api';
+import { now } from '../clock';
 import type { State } from '../state';
 import { orderFor } from './orders';
 
@@ -58,8 +59,7 @@ export function addWorkOrders(api: Api) {
       if (!Number.isInteger(count) || count < 1 || count > (line.canCreateWorkOrderQty ?? 0))
         return refuse(`该商品可预约安装的最大数量为 ${line.canCreateWorkOrderQty}`);
       const booking = { order, line, serviceRequired: body.serviceRequired, createdBy: user.realName };
-      for (let piece = 0; piece < count; piece += 1)
-        bookInstall(state, { ...booking, createdAt: Date.now() });
+      for (let piece = 0; piece < count; piece += 1) bookInstall(state, { ...booking, createdAt: now() });
     }
     return ok(true);
   });

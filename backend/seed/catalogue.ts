@@ -7,7 +7,7 @@ export interface Goods extends GoodsRow {
   image: string;
 }
 
-interface Category {
+export interface Category {
   id: number;
   name: string;
   /** The product group: 1 kitchen appliances, 2 water heaters. A store sells some groups. */
@@ -158,7 +158,8 @@ const stockOf = (itemId: number) => {
   return { realQuantity, useableQuantity: Math.max(0, realQuantity - (itemId % 9)) };
 };
 
-const goodsOf = ({ id, name, shape, prefix, prices, series, kinds }: Category): Goods[] =>
+/** Every series of a category in every kind. */
+export const goodsOf = ({ id, name, shape, prefix, prices, series, kinds }: Category): Goods[] =>
   series.flatMap((feature, row) =>
     kinds.map((kind, column) => {
       const place = row * kinds.length + column;

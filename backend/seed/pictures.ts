@@ -166,6 +166,25 @@ const airHeater: Draw = (tint, build) =>
   box(152, 72, 40, 26, 5, tint.glass) +
   mark(172, 172, tint.mark);
 
+const cabinet: Draw = ({ body, edge, mark: gold }, build) =>
+  box(34, 40, 172, 58, 3, body, edged(edge)) +
+  line(build % 2 ? 'M91 40v58M149 40v58' : 'M120 40v58', edge) +
+  box(28, 124, 184, 9, 2, '#6f6a62') +
+  box(34, 133, 172, 66, 3, body, edged(edge)) +
+  line(build % 3 ? 'M120 133v66M34 155h86' : 'M91 133v66M149 133v66', edge) +
+  line('M104 164v18M136 164v18M62 90h14M164 90h14', gold, 4);
+
+const lamp: Draw = ({ body, edge, mark: gold }, build) =>
+  box(30, 38, 180, 10, 3, edge) +
+  [70, 120, 170]
+    .map(
+      (x) =>
+        line(`M${x} 48v20`, edge, 4) +
+        shape(`M${x - 16} 68h32l${build % 2 ? 0 : 5} 30h-${build % 2 ? 32 : 42}z`, body, edged(edge)) +
+        shape(`M${x - 18} 100h36l14 92h-64z`, gold, 'opacity=".28"'),
+    )
+    .join('');
+
 const pot: Draw = ({ edge, glass, mark: gold }, build) =>
   build % 2
     ? shape('M40 120h124q0 52-62 52t-62-52z', glass) + line('M166 124h48', edge, 10) + mark(102, 150, gold)
@@ -192,6 +211,8 @@ const shapes = {
   gasHeater,
   tankHeater,
   airHeater,
+  cabinet,
+  lamp,
   pot,
   parcel,
 };
