@@ -3,8 +3,8 @@ import { defineModel } from './model';
 
 /** What makes the carts of the features differ. */
 export interface CartRules<Line> {
-  /** The member by which goods are the same. */
-  key: keyof Line;
+  /** By which goods are the same. */
+  keyOf: (line: Line) => string | number;
   /** What a piece costs. */
   priceOf: (line: Line) => unknown;
   /** What a line in the cart takes over when its goods are added again. */
@@ -45,7 +45,7 @@ export function defineCart<Line extends CartLine>(namespace: string, rules: Cart
   return defineModel(namespace, emptyCart as Cart<Line>, {
     /** Adds a line or changes the one of the same goods; a quantity of 0 takes it out. */
     add(cart, { line, isChange = false }: { line: Line; isChange?: boolean }) {
-      const key = String(line[rules.key]);
+      const key = String(rules.keyOf(line));
       if (!(line.quantity > 0)) return without(cart, key);
       const held = cart.list[key];
       const taken = [...rules.taken, ...((isChange && rules.changed) || [])];
@@ -62,7 +62,7 @@ export function defineCart<Line extends CartLine>(namespace: string, rules: Cart
     drop: (cart, key: string | number) => without(cart, String(key)),
     /** Starts the cart with these lines. */
     fill: (_state, lines: readonly Line[]) =>
-      count(Object.fromEntries(lines.map((line) => [String(line[rules.key]), line]))),
+      count(Object.fromEntries(lines.map((line) => [String(rules.keyOf(line)), line]))),
   });
 }
 

@@ -43,7 +43,7 @@ export const giftGoods = definePagedModel<GoodsRow, GiftQuery>('giftGoods', 10, 
 
 /** What the open goods or gift picker has collected. */
 export const shopCart = defineCart<RetailOrderLine>('shopCart', {
-  key: 'itemId',
+  keyOf: ({ itemId }) => itemId,
   priceOf: netPrice,
   taken: [
     'quantity',

@@ -1,10 +1,47 @@
 import type { Screens } from 'app/router/screen';
+import type { OrderLine, PurchaseLine } from './purchaseLine';
 import type { dealerRoutes, kitchenRoutes } from './tenantRoutes';
 import { tenantScreens } from './tenantScreens';
 
 /** The parameters of the screens that both tenants have. */
-// biome-ignore lint/suspicious/noEmptyInterface: each screen adds its own.
-export interface TenantParams {}
+export interface TenantParams {
+  planGoods: GoodsParams<PurchaseLine>;
+  planGoodsSearch: GoodsParams<PurchaseLine> & FromPicker;
+  orderGoods: OrderGoodsParams;
+  orderGoodsSearch: OrderGoodsParams & FromPicker;
+  planLines: PickerParams<OrderLine> & {
+    /** What the plan offers. */
+    planLines: readonly OrderLine[];
+  };
+}
+
+interface PickerParams<Line> {
+  /** What the form holds. */
+  lines: readonly Line[];
+  /** Takes the lines that were picked or changed, for `mergeLines`; of one without any pieces none is wanted any more. */
+  getItem: (lines: Line[]) => void;
+}
+
+interface GoodsParams<Line> extends PickerParams<Line> {
+  /** The product groups to choose from. */
+  teamIds: readonly number[];
+}
+
+export interface OrderGoodsParams extends GoodsParams<OrderLine> {
+  /** The order's type: 30 asks for goods that are sold off. */
+  orderType?: number;
+  /** 4 for goods of the smart kitchen alone. */
+  type?: number;
+  /** What the plan offers, for an order that may take it. */
+  planLines?: readonly OrderLine[];
+  /** No more than the plan still has. */
+  limit?: 'planIn';
+}
+
+interface FromPicker {
+  /** The picker's own route, which is left together with its search. */
+  screenKey?: string;
+}
 
 type RoutesOf<Names extends Record<string, string>> = {
   [Screen in keyof TenantParams & keyof Names as Names[Screen]]: TenantParams[Screen];

@@ -14,29 +14,31 @@ interface LineSheetProps {
   onConfirm: () => void;
   /** Yuan, as text; not every sheet knows it. */
   total?: string;
+  /** Takes the place of the rows: the wheels of one of them. */
+  pane?: ReactNode;
   /** `SheetRow`s. */
   children: ReactNode;
 }
 
 /** The sheet that sets what is wanted of some goods. */
-export const LineSheet = ({ visible, title, onClose, onConfirm, total, children }: LineSheetProps) => (
+export const LineSheet = ({ visible, title, onClose, onConfirm, total, pane, children }: LineSheetProps) => (
   <PopupModal visible={visible} title={title} closeable onClose={onClose}>
-    <ScrollView
-      style={styles.scroll}
-      contentContainerStyle={styles.rows}
-      bounces={false}
-      keyboardShouldPersistTaps="handled"
-    >
-      {children}
-      {total !== undefined && (
-        <SheetRow label="商品总额">
-          <Text style={styles.total}>{`￥\u00a0${total}`}</Text>
-        </SheetRow>
-      )}
-    </ScrollView>
-    <Button style={styles.confirm} onPress={onConfirm}>
-      确认
-    </Button>
+    {pane || (
+      <>
+        <ScrollView
+          style={styles.scroll}
+          contentContainerStyle={styles.rows}
+          bounces={false}
+          keyboardShouldPersistTaps="handled"
+        >
+          {children}
+          {total !== undefined && <SheetText label="商品总额">{`￥\u00a0${total}`}</SheetText>}
+        </ScrollView>
+        <Button style={styles.confirm} onPress={onConfirm}>
+          确认
+        </Button>
+      </>
+    )}
   </PopupModal>
 );
 
@@ -46,6 +48,12 @@ export const SheetRow = ({ label, children }: { label: string; children: ReactNo
     <Text style={styles.label}>{label}</Text>
     {children}
   </View>
+);
+
+export const SheetText = ({ label, children }: { label: string; children?: string | number }) => (
+  <SheetRow label={label}>
+    <Text style={styles.value}>{children}</Text>
+  </SheetRow>
 );
 
 export const SheetInput = ({ label, ...input }: TextFieldProps & { label: string }) => (
@@ -62,24 +70,30 @@ export const SheetInput = ({ label, ...input }: TextFieldProps & { label: string
 interface SheetChoiceProps {
   label: string;
   value?: string | null;
-  onPress: () => void;
+  /** Stands in place of a value that is missing. */
+  hint?: string;
+  /** Without it the value is only shown. */
+  onPress?: () => void;
 }
 
-export const SheetChoice = ({ label, value, onPress }: SheetChoiceProps) => (
-  <SheetRow label={label}>
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={`${label.replace(/\s/g, '')} ${value ?? ''}`.trim()}
-      onPress={onPress}
-      style={({ pressed }) => [styles.field, styles.choice, pressed && styles.pressed]}
-    >
-      <Text style={[styles.text, styles.chosen]} numberOfLines={1}>
-        {value}
-      </Text>
-      <Svg type="antkeluoic_xiala" size={12} color={theme.gray} />
-    </Pressable>
-  </SheetRow>
-);
+export const SheetChoice = ({ label, value, hint, onPress }: SheetChoiceProps) =>
+  onPress ? (
+    <SheetRow label={label}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`${label.replace(/\s/g, '')} ${value ?? ''}`.trim()}
+        onPress={onPress}
+        style={({ pressed }) => [styles.field, styles.choice, pressed && styles.pressed]}
+      >
+        <Text style={[styles.text, styles.chosen, !value && styles.hint]} numberOfLines={1}>
+          {value || hint}
+        </Text>
+        <Svg type="antkeluoic_xiala" size={12} color={theme.gray} />
+      </Pressable>
+    </SheetRow>
+  ) : (
+    <SheetText label={label}>{value || hint}</SheetText>
+  );
 
 const styles = createStyles({
   scroll: { flexGrow: 0, flexShrink: 1 },
@@ -105,6 +119,7 @@ const styles = createStyles({
   choice: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   chosen: { flex: 1, lineHeight: 20 },
   pressed: { opacity: 0.6 },
-  total: { fontSize: 16, lineHeight: 22, color: theme.color_text_primary },
+  hint: { color: theme.input_color_placeholder },
+  value: { flexShrink: 1, fontSize: 16, lineHeight: 22, textAlign: 'right', color: theme.color_text_primary },
   confirm: { margin: theme.margin },
 });

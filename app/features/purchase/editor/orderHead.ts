@@ -3,13 +3,12 @@ import type { PurchaseConfig } from 'app/features/home/purchaseConfigService';
 import { dispatch } from 'app/state/model';
 import dayjs from 'dayjs';
 import type { ProductTeam } from '../planTypes';
-import type { OrderLine } from '../purchaseLine';
+import { isPriced, type OrderLine } from '../purchaseLine';
 import type { CustomerDeliveryInfo, PurchaseOrderRecord, ShipToParty } from '../purchaseOrderTypes';
 import type { Tenant } from '../tenant';
 import { type OrderType, typeOf } from './orderTypes';
 import { lineBase, type NewOrderPayload } from './orderWrites';
 import { type OrderRule, type PlanOption, planOptions, sortTeams } from './planOptions';
-import { isPriced } from './prices';
 
 export const BY_EXPRESS = 2;
 

@@ -1,5 +1,5 @@
 import { decimal, sum } from 'framework/core/decimal';
-import type { OrderLine } from '../purchaseLine';
+import { type OrderLine, withoutPrice } from '../purchaseLine';
 import type { ItemPrice, PriceQueryLine } from '../purchaseOrderTypes';
 
 /** By which the backend is asked for a line's price, and names it in its answer. */
@@ -29,10 +29,6 @@ export const applyPrices = (
       named.length === 1 && by === 'key' ? found.fee : decimal(found.price).times(line.quantity).toFixed(2);
     return { ...line, price: found.price, fee };
   });
-
-export const withoutPrice = ({ fee: _, ...line }: OrderLine): OrderLine => ({ ...line, price: 0 });
-
-export const isPriced = ({ fee }: OrderLine) => fee !== undefined;
 
 /** What the order comes to in yuan: free goods cost nothing. */
 export const orderAmount = (lines: readonly OrderLine[]) =>

@@ -9,6 +9,8 @@ import { Text, View } from 'react-native';
 interface GoodsLineProps extends ComponentProps<typeof FactGrid> {
   name: string;
   image?: string;
+  /** Yuan a piece, as text; stands below the picture. */
+  price?: string;
   /** In a comparison: the goods were not there before. */
   isNew?: boolean;
   /** Stands at the right of the name, a button for example. */
@@ -19,9 +21,21 @@ interface GoodsLineProps extends ComponentProps<typeof FactGrid> {
 }
 
 /** Goods that are planned, ordered or shipped, with what is to be told of them there. */
-export const GoodsLine = ({ name, image, isNew, facts, extra, operation, onPress }: GoodsLineProps) => (
+export const GoodsLine = ({
+  name,
+  image,
+  price,
+  isNew,
+  facts,
+  extra,
+  operation,
+  onPress,
+}: GoodsLineProps) => (
   <TapArea onPress={onPress} style={styles.line}>
-    <GoodsPicture image={image} />
+    <View style={styles.left}>
+      <GoodsPicture image={image} />
+      {price !== undefined && <Text style={styles.price}>{`参考价:¥${price}`}</Text>}
+    </View>
     <View style={styles.texts}>
       <View style={styles.head}>
         <Text style={[styles.name, isNew && styles.new]}>{name}</Text>
@@ -35,6 +49,8 @@ export const GoodsLine = ({ name, image, isNew, facts, extra, operation, onPress
 
 const styles = createStyles({
   line: { flexDirection: 'row', gap: 12, padding: theme.padding },
+  left: { width: 80, gap: 4 },
+  price: { fontSize: 10, lineHeight: 14, textAlign: 'center', color: theme.brown },
   texts: { flex: 1, gap: 4 },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   name: { flex: 1, fontSize: 14, lineHeight: 20, color: theme.color_text_primary },

@@ -1,0 +1,27 @@
+import { DatePane } from 'app/components/pickers/DatePane';
+import dayjs from 'dayjs';
+import { Toast } from 'framework/ui-kit/Toast';
+import { weekendText } from '../workday';
+
+interface DeliveryDayPaneProps {
+  /** "YYYY-MM-DD" */
+  day?: string;
+  onClose: () => void;
+  onOk: (day: string) => void;
+}
+
+/** The wheels for the day on which goods are wanted, in place of a sheet's content. */
+export const DeliveryDayPane = ({ day, onClose, onOk }: DeliveryDayPaneProps) => (
+  <DatePane
+    title="选择发货时间"
+    defaultValue={day}
+    minDate={new Date()}
+    onClose={onClose}
+    onOk={(date) => {
+      const chosen = dayjs(date).format('YYYY-MM-DD');
+      const problem = weekendText(chosen);
+      if (problem) Toast.info(problem);
+      else onOk(chosen);
+    }}
+  />
+);

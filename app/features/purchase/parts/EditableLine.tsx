@@ -1,0 +1,43 @@
+import { IconButton } from 'framework/ui-kit/IconButton';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import type { ComponentProps } from 'react';
+import { Text } from 'react-native';
+import type { PurchaseLine } from '../purchaseLine';
+import { GoodsLine } from './GoodsLine';
+
+interface EditableLineProps extends Pick<ComponentProps<typeof GoodsLine>, 'price' | 'facts' | 'extra'> {
+  line: PurchaseLine;
+  onPress: () => void;
+  onRemove?: () => void;
+}
+
+/** Goods in a form or a picker, with the pieces that were chosen of them. */
+export const EditableLine = ({ line, extra, onRemove, ...goods }: EditableLineProps) => (
+  <GoodsLine
+    {...goods}
+    name={line.name}
+    image={line.image}
+    extra={
+      onRemove ? (
+        <IconButton
+          icon="antkeluoic_shanchu"
+          label="删除"
+          size={18}
+          color={theme.color_primary}
+          onPress={onRemove}
+          style={styles.remove}
+        />
+      ) : (
+        extra
+      )
+    }
+    operation={line.quantity > 0 && <Text style={styles.quantity}>{`x ${line.quantity}`}</Text>}
+  />
+);
+
+const styles = createStyles({
+  // The finger's area reaches into the row's margins.
+  remove: { marginTop: -12, marginRight: -12, marginBottom: -12 },
+  quantity: { fontSize: 14, lineHeight: 20, color: theme.brown },
+});

@@ -1,0 +1,57 @@
+import { fixedYuan } from 'app/components/formatMoney';
+import { memo } from 'react';
+import type { PlanRights } from '../editor/planOptions';
+import { labelOfUse } from '../lineSheet';
+import { isPriced, type OrderLine, splitByPlan } from '../purchaseLine';
+import { EditableLine } from './EditableLine';
+
+interface OrderLineRowProps {
+  line: OrderLine;
+  /** What the order takes of its plan. */
+  show?: PlanRights;
+  /** Tells what the goods are for. */
+  hasUse?: boolean;
+  /** The order was placed: tells what was shipped of it, and what it was before the change. */
+  isPlaced?: boolean;
+  onPress: (line: OrderLine) => void;
+  onRemove?: (line: OrderLine) => void;
+}
+
+/** Goods on an order that is being written. */
+export const OrderLineRow = ({ show, ...row }: OrderLineRowProps) => (
+  <Row {...row} planIn={!!show?.planIn} planOut={!!show?.planOut} />
+);
+
+const Row = memo(function Row({
+  line,
+  planIn,
+  planOut,
+  hasUse = false,
+  isPlaced = false,
+  onPress,
+  onRemove,
+}: Omit<OrderLineRowProps, 'show'> & PlanRights) {
+  const { within = '-', beyond, left = '-' } = splitByPlan(line, planIn);
+  return (
+    <EditableLine
+      line={line}
+      price={fixedYuan(isPlaced || isPriced(line) ? line.price : 0)}
+      facts={[
+        { label: '商品编码：', value: line.itemCode, wide: true },
+        { label: '规格型号：', value: line.model, wide: true },
+        !!line.deliveryDate && { label: '交货日期：', value: line.deliveryDate, wide: true },
+        { label: '产 品 组：', value: line.productTeamName },
+        { label: '单    位：', value: line.unit },
+        { label: '免费配提：', value: line.isFree ? '是' : '否' },
+        hasUse && { label: '用途：', value: labelOfUse(line) || '--', wide: true },
+        isPlaced && { label: '已发货数量：', value: line.shippedQuantity },
+        isPlaced && { label: '变更前数量：', value: line.oldQuantity },
+        planIn && { label: '计划内数量：', value: within },
+        planOut && { label: '计划外数量：', value: beyond },
+        planIn && { label: '剩余采购量：', value: left },
+      ]}
+      onPress={() => onPress(line)}
+      onRemove={onRemove && (() => onRemove(line))}
+    />
+  );
+});

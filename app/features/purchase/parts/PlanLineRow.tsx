@@ -1,0 +1,31 @@
+import { fixedYuan } from 'app/components/formatMoney';
+import { decimal } from 'framework/core/decimal';
+import { Toast } from 'framework/ui-kit/Toast';
+import { memo } from 'react';
+import type { PurchaseLine } from '../purchaseLine';
+import { EditableLine } from './EditableLine';
+
+interface PlanLineRowProps {
+  line: PurchaseLine;
+  onPress: (line: PurchaseLine) => void;
+  onRemove?: (line: PurchaseLine) => void;
+}
+
+/** Goods on a plan that is being written, or that can be planned: not those without a price. */
+export const PlanLineRow = memo(function PlanLineRow({ line, onPress, onRemove }: PlanLineRowProps) {
+  const hasPrice = decimal(line.price).round(2).gt(0);
+  return (
+    <EditableLine
+      line={line}
+      price={hasPrice ? fixedYuan(line.price) : '--'}
+      facts={[
+        { label: '商品编码：', value: line.itemCode, wide: true },
+        { label: '规格型号：', value: line.model, wide: true },
+        { label: '产 品 组：', value: line.productTeamName },
+        { label: '单    位：', value: line.unit },
+      ]}
+      onPress={() => (hasPrice ? onPress(line) : Toast.info('该商品没有维护价格，请联系订单员维护'))}
+      onRemove={onRemove && (() => onRemove(line))}
+    />
+  );
+});
