@@ -1,6 +1,7 @@
+import { areLinesChanged } from 'app/features/goods/compareLines';
 import type { RetailOrderLine } from 'app/features/goods/goodsTypes';
 import { expect, it } from 'vitest';
-import { areLinesChanged, readRecord } from './compare';
+import { readRecord } from './compare';
 import type { OrderDraft } from './orderTypes';
 import { crmTimeText } from './workOrderTimes';
 

@@ -1,10 +1,11 @@
 import { Divider } from 'app/components/Divider';
 import { RecordSection } from 'app/components/record/RecordSection';
+import { areLinesChanged } from 'app/features/goods/compareLines';
 import type { RetailOrderLine } from 'app/features/goods/goodsTypes';
 import { ComboItem } from 'app/features/goods/parts/ComboItem';
 import type { LineLook } from 'app/features/goods/parts/OrderItem';
 import type { ReactNode } from 'react';
-import { areLinesChanged, type RecordProps, readRecord } from '../compare';
+import { type RecordProps, readRecord } from '../compare';
 import { feeOf, OrderLines } from './OrderLines';
 
 interface OrderItemsSectionProps extends RecordProps, LineLook {

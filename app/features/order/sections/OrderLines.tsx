@@ -1,17 +1,17 @@
 import { Divider } from 'app/components/Divider';
+import { type Lines, sameGoods } from 'app/features/goods/compareLines';
 import type { RetailOrderLine } from 'app/features/goods/goodsTypes';
 import { type LineLook, OrderItem } from 'app/features/goods/parts/OrderItem';
 import { sum } from 'framework/core/decimal';
 import { Fragment, type ReactNode } from 'react';
-import { type Lines, sameGoods } from '../compare';
 
 /** What the lines come to, as the backend counted them. */
-export const feeOf = (lines: Lines) => sum((lines ?? []).map(({ fee }) => fee)).toFixed(2);
+export const feeOf = (lines: Lines<RetailOrderLine>) => sum((lines ?? []).map(({ fee }) => fee)).toFixed(2);
 
 interface OrderLinesProps extends LineLook {
-  lines: Lines;
+  lines: Lines<RetailOrderLine>;
   /** In a comparison: the lines as they were. */
-  was?: Lines;
+  was?: Lines<RetailOrderLine>;
   /** Stands below a line's picture. */
   renderAction?: (line: RetailOrderLine) => ReactNode;
 }
