@@ -52,6 +52,12 @@ export const getProcessLog = async (processInstanceId: number | string) =>
     )
   )?.data ?? [];
 
+/** The log of a plan's or an order's first approval; empty when there was none. */
+export async function getFirstLog(businessNumber: string): Promise<ApprovalLogEntry[]> {
+  const id = (await getProcesses(businessNumber))[0]?.processInstId;
+  return id ? getProcessLog(id) : [];
+}
+
 /** The step that the plan or the order waits for, if it does. */
 export const getUndoTask = async (businessNumber: string): Promise<WorkItem | undefined> =>
   (

@@ -75,13 +75,11 @@ export interface PlanChangeRecord {
   toItemVos: MonthlyPlanItem[];
 }
 
-/** What saves a plan; each way of saving adds or leaves out members. */
-export interface PlanSavePayload {
-  id?: number;
-  /** Submits it for approval. */
-  check?: boolean;
-  items: { itemId: number; quantity: number }[];
-  planYearTime?: string;
-  productTeamIds: number[];
+/** What a plan's form has filled in. */
+export interface PlanDraft {
   purchaserId: number;
+  /** "YYYY-MM" */
+  planYearTime: string;
+  productTeamIds: readonly number[];
+  items: readonly { itemId: number; quantity: number }[];
 }

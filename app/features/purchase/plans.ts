@@ -1,8 +1,11 @@
 import { withEffects } from 'app/state/model';
+import { getFirstLog } from './approvalService';
 import { getPlanMoney, type PlanMoneyQuery } from './contractService';
-import { type PlanMonthQuery, planReads } from './planService';
+import { getChangeLogDetail, type PlanMonthQuery, planReads } from './planService';
+import type { PlanSending, PlanStep } from './planSteps';
+import type { MonthlyPlan } from './planTypes';
 
-/** Reads a tenant's plans, and what their contracts ask for. */
+/** A tenant's plans, and what their contracts ask for. */
 export function definePlans(namespace: string, base: string, forOrders: string) {
   const reads = planReads(base, forOrders);
   return withEffects(
@@ -15,6 +18,15 @@ export function definePlans(namespace: string, base: string, forOrders: string) 
       getPlanItemByPurchaseId: (id: number) => reads.getPlanItemByPurchaseId(id),
       getPlanItemForOrder: (dealerId: number) => reads.getPlanItemForOrder(dealerId),
       getPlanMoney: (query: PlanMoneyQuery) => getPlanMoney(query),
+      getProcessLogs: (serial: string) => getFirstLog(serial),
+      send: ({ step, ...sending }: PlanSending & { step: PlanStep }) => step.send(sending),
+      withdraw: async ({ step, plan }: { step: PlanStep; plan: MonthlyPlan }) => step.withdraw?.(plan),
     },
   );
 }
+
+/** The changes of plans, of both tenants. */
+export const planChange = withEffects(
+  { namespace: 'logDetail' },
+  { getPlanChageLogDetail: (id: number | string) => getChangeLogDetail(id) },
+);

@@ -5,6 +5,12 @@ import { tenantScreens } from './tenantScreens';
 
 /** The parameters of the screens that both tenants have. */
 export interface TenantParams {
+  planList: undefined;
+  planDetail: PlanParams & { id: number };
+  planForm: PlanParams & {
+    /** Without it a new plan is made. */
+    id?: number;
+  };
   planGoods: GoodsParams<PurchaseLine>;
   planGoodsSearch: GoodsParams<PurchaseLine> & FromPicker;
   orderGoods: OrderGoodsParams;
@@ -43,6 +49,11 @@ interface FromPicker {
   screenKey?: string;
 }
 
+interface PlanParams {
+  /** Told when a plan that was there before has been sent. */
+  onSent?: () => void;
+}
+
 type RoutesOf<Names extends Record<string, string>> = {
   [Screen in keyof TenantParams & keyof Names as Names[Screen]]: TenantParams[Screen];
 };
@@ -50,6 +61,7 @@ type RoutesOf<Names extends Record<string, string>> = {
 export interface PurchaseRoutes {
   ContractList: undefined;
   ContractDetail: { id: number | string };
+  ChangeLogDetail: { id: number | string };
 }
 
 declare module 'app/router/routes' {
@@ -59,6 +71,13 @@ declare module 'app/router/routes' {
 const ownScreens: Screens<PurchaseRoutes> = {
   ContractList: () => import('./screens/ContractList'),
   ContractDetail: () => import('./screens/ContractDetail'),
+  ChangeLogDetail: () => import('./screens/ChangeLogDetail'),
 };
 
-export const purchaseScreens = { ...ownScreens, ...tenantScreens({}) };
+export const purchaseScreens = {
+  ...ownScreens,
+  ...tenantScreens({
+    planList: () => import('./screens/PlanList'),
+    planDetail: () => import('./screens/PlanDetail'),
+  }),
+};

@@ -1,10 +1,13 @@
 import { companyDetail } from 'app/features/home/companyDetail';
 import { purchaseConfig, qxPurchaseConfig } from 'app/features/home/purchaseConfig';
 import { smartKitchen } from 'app/features/home/smartKitchen';
+import { dealerPlanSteps } from './dealerPlanSteps';
 import { dealerOrderWrites } from './editor/dealerOrderWrites';
 import { kitchenOrderWrites } from './editor/kitchenOrderWrites';
 import { defineOrderEditing } from './editor/orderEditing';
 import { dealerOrderTypes, kitchenOrderTypes, type OrderType } from './editor/orderTypes';
+import { kitchenPlanSteps } from './kitchenPlanSteps';
+import type { PlanSteps } from './planSteps';
 import { definePlans } from './plans';
 import { dealerRoutes, kitchenRoutes } from './tenantRoutes';
 
@@ -17,6 +20,7 @@ export interface Tenant {
   company: typeof companyDetail;
   config: typeof purchaseConfig;
   plans: ReturnType<typeof definePlans>;
+  planSteps: PlanSteps;
   routes: typeof dealerRoutes | typeof kitchenRoutes;
   orderTypes: readonly OrderType[];
   editing: ReturnType<typeof defineOrderEditing>;
@@ -33,6 +37,7 @@ export const dealer: Tenant = {
     `${TRADE}/mobile/dealer/purchase_plan`,
     `${TRADE}/bps/mobile/dealer/purchase_order/view_plan_with_item_for_order`,
   ),
+  planSteps: dealerPlanSteps,
   routes: dealerRoutes,
   orderTypes: dealerOrderTypes,
   editing: defineOrderEditing('purchaseOrderB', dealerOrderWrites),
@@ -48,6 +53,7 @@ export const kitchen: Tenant = {
     `${TRADE}/bps/dealer/purchase_plan/v2`,
     `${TRADE}/bps/dealer/purchase_plan/v2/view_plan_with_item_for_order`,
   ),
+  planSteps: kitchenPlanSteps,
   routes: kitchenRoutes,
   orderTypes: kitchenOrderTypes,
   editing: defineOrderEditing('qxPurchaseOrderB', kitchenOrderWrites),

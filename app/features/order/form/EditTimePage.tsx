@@ -4,6 +4,7 @@ import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { SubmitBar } from 'app/components/form/SubmitBar';
 import { useSave } from 'app/components/form/useSave';
 import { fixedYuan } from 'app/components/formatMoney';
+import { EditorFrame } from 'app/components/page/EditorFrame';
 import { LoadingMark } from 'app/components/page/LoadingMark';
 import { RecordBody } from 'app/components/page/RecordBody';
 import { SectionCard } from 'app/components/record/SectionCard';
@@ -31,9 +32,9 @@ import { OrderHeader } from '../sections/OrderHeader';
 import { OrderItemsSection } from '../sections/OrderItemsSection';
 import { PaymentSection } from '../sections/PaymentSection';
 import { RemarkSection } from '../sections/RemarkSection';
-import { EditorFrame, NOT_EDITABLE } from './EditorFrame';
 import { OrderPhotos } from './OrderPhotos';
 import { OrderRemark } from './OrderRemark';
+import { NOT_EDITABLE } from './orderForm';
 
 interface EditTimePageProps {
   orderId: number | string;

@@ -1,10 +1,11 @@
+import { EditorFrame } from 'app/components/page/EditorFrame';
 import { RecordBody } from 'app/components/page/RecordBody';
 import { useRecord } from 'app/components/record/useRecord';
 import { dispatch } from 'app/state/model';
 import type { OrderKind } from '../orderKind';
-import { EditorFrame, NOT_EDITABLE } from './EditorFrame';
 import { OrderForm, type OrderFormProps } from './OrderForm';
 import type { OrderOrigin, OrderParts } from './orderForm';
+import { NOT_EDITABLE } from './orderForm';
 
 interface OrderFormPageProps extends OrderFormProps {
   /** What a new order begins with: a lead's customer and goods, or a campaign's combo. */

@@ -7,6 +7,8 @@ import { deliverGetBySubscribe, paymentTypeAll, paymentTypePart } from '../codes
 import type { OrderDraft, OrderPhoto, RetailOrderPayload } from '../orderTypes';
 import { receiverOf } from '../receiver';
 
+export const NOT_EDITABLE = '该订单现在不能修改';
+
 /** What the order form itself holds; days are "YYYY-MM-DD". */
 export interface OrderForm {
   tradeDate: string;

@@ -1,8 +1,8 @@
-import { EmptyPage } from 'app/components/page/EmptyPage';
-import { PageContainer } from 'app/components/page/PageContainer';
-import { PageNavBar } from 'app/components/page/PageNavBar';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { EmptyPage } from './EmptyPage';
+import { PageContainer } from './PageContainer';
+import { PageNavBar } from './PageNavBar';
 
 interface EditorFrameProps {
   title: string;
@@ -11,9 +11,7 @@ interface EditorFrameProps {
   children?: ReactNode;
 }
 
-export const NOT_EDITABLE = '该订单现在不能修改';
-
-/** The page of an order's editor, or the reason why this user can't have it. */
+/** The page of an editor, or the reason why this user can't have it. */
 export const EditorFrame = ({ title, refusal, children }: EditorFrameProps) => (
   <View style={{ flex: 1 }}>
     <PageNavBar>{title}</PageNavBar>
