@@ -1,8 +1,8 @@
 import { withEffects } from 'app/state/model';
 import { getFirstLog } from './approvalService';
 import { getPlanMoney, type PlanMoneyQuery } from './contractService';
+import type { PlanSending, PlanStep } from './planForm/planSteps';
 import { getChangeLogDetail, type PlanMonthQuery, planReads } from './planService';
-import type { PlanSending, PlanStep } from './planSteps';
 import type { MonthlyPlan } from './planTypes';
 
 /** A tenant's plans, and what their contracts ask for. */

@@ -79,5 +79,6 @@ export const purchaseScreens = {
   ...tenantScreens({
     planList: () => import('./screens/PlanList'),
     planDetail: () => import('./screens/PlanDetail'),
+    planForm: () => import('./screens/PlanForm'),
   }),
 };

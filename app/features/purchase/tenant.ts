@@ -1,13 +1,13 @@
 import { companyDetail } from 'app/features/home/companyDetail';
 import { purchaseConfig, qxPurchaseConfig } from 'app/features/home/purchaseConfig';
 import { smartKitchen } from 'app/features/home/smartKitchen';
-import { dealerPlanSteps } from './dealerPlanSteps';
 import { dealerOrderWrites } from './editor/dealerOrderWrites';
 import { kitchenOrderWrites } from './editor/kitchenOrderWrites';
 import { defineOrderEditing } from './editor/orderEditing';
 import { dealerOrderTypes, kitchenOrderTypes, type OrderType } from './editor/orderTypes';
-import { kitchenPlanSteps } from './kitchenPlanSteps';
-import type { PlanSteps } from './planSteps';
+import { dealerPlanSteps } from './planForm/dealerPlanSteps';
+import { kitchenPlanSteps } from './planForm/kitchenPlanSteps';
+import type { PlanSteps } from './planForm/planSteps';
 import { definePlans } from './plans';
 import { dealerRoutes, kitchenRoutes } from './tenantRoutes';
 

@@ -9,7 +9,7 @@ import { dispatch } from 'app/state/model';
 import { Button } from 'framework/ui-kit/Button';
 import { ApprovalLog } from '../parts/ApprovalLog';
 import { PlanInfo, PlanItems, planColor } from '../parts/PlanSections';
-import { stepOf } from '../planSteps';
+import { stepOf } from '../planForm/planSteps';
 import type { TenantParams } from '../routes';
 import type { Tenant } from '../tenant';
 

@@ -3,8 +3,8 @@ import dayjs from 'dayjs';
 import type { Amount } from 'framework/core/decimal';
 import { decimal, sum } from 'framework/core/decimal';
 import type { PlanDeadline } from 'framework/core/planConfig';
-import type { MonthlyPlanItem, PlanDraft, ProductTeam } from './planTypes';
-import type { PurchaseLine } from './purchaseLine';
+import type { MonthlyPlanItem, PlanDraft, ProductTeam } from '../planTypes';
+import type { PurchaseLine } from '../purchaseLine';
 
 /** The months ("YYYY-MM") that can be planned now: this one until its deadline, and the next. */
 export function planMonths({ endDay, endDayHour = 24 }: PlanDeadline, effectYear?: number, now = dayjs()) {

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { expect, it } from 'vitest';
-import { groupPlans, planMonths } from './planForm';
-import type { PurchaseLine } from './purchaseLine';
+import type { PurchaseLine } from '../purchaseLine';
+import { groupPlans, planMonths } from './planDraft';
 
 const deadline = { endDay: 25, endDayHour: 18 };
 

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { WorkItem } from './approvalService';
+import type { WorkItem } from '../approvalService';
 import { withdrawalOf } from './kitchenPlanSteps';
 
 const task: WorkItem = {

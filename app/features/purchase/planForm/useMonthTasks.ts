@@ -1,7 +1,7 @@
 import { dispatch } from 'app/state/model';
 import type { Amount } from 'framework/core/decimal';
 import { useEffect, useState } from 'react';
-import type { Tenant } from './tenant';
+import type { Tenant } from '../tenant';
 
 const none: Readonly<Record<string, Amount>> = {};
 

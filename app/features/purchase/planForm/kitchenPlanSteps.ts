@@ -1,8 +1,8 @@
 import { agent } from 'framework/core/agent';
 import { confirmedOf, Refusal } from 'framework/core/request';
-import { getUndoTask, type WorkItem } from './approvalService';
+import { getUndoTask, type WorkItem } from '../approvalService';
+import type { MonthlyPlan, PlanDraft } from '../planTypes';
 import { type PlanSending, type PlanStep, type PlanSteps, sendPlan } from './planSteps';
-import type { MonthlyPlan, PlanDraft } from './planTypes';
 
 const KITCHEN = '/api/misc_trade_center/bps/dealer/purchase_plan/v2';
 const KITCHEN_APPROVAL = '/api/misc_trade_center/bps/qx/dealer/purchase_plan';

@@ -3,7 +3,7 @@ import type Big from 'big.js';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Text, View } from 'react-native';
-import type { GroupPlan } from '../planForm';
+import type { GroupPlan } from './planDraft';
 
 /** What each product group's lines come to beside the group's task for the month. */
 export const PlanTasks = ({ groups }: { groups: readonly GroupPlan[] }) => (

@@ -1,7 +1,7 @@
 import { agent } from 'framework/core/agent';
 import { confirmedOf } from 'framework/core/request';
-import type { ApprovalLogEntry } from './approvalService';
-import type { MonthlyPlan, PlanDraft } from './planTypes';
+import type { ApprovalLogEntry } from '../approvalService';
+import type { MonthlyPlan, PlanDraft } from '../planTypes';
 
 /** What the form of a plan sends. */
 export interface PlanSending {

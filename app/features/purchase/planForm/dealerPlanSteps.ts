@@ -1,6 +1,6 @@
 import { agent } from 'framework/core/agent';
 import { bodyOf, Refusal } from 'framework/core/request';
-import { getFirstLog, type WorkItem } from './approvalService';
+import { getFirstLog, type WorkItem } from '../approvalService';
 import { type PlanSending, type PlanSteps, sendPlan } from './planSteps';
 
 const DEALER = '/api/misc_trade_center/bps/mobile/dealer/purchase_plan';

@@ -1,0 +1,157 @@
+import { DashSection } from 'app/components/DashSection';
+import { Divider } from 'app/components/Divider';
+import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
+import { SubmitBar } from 'app/components/form/SubmitBar';
+import { TextArea } from 'app/components/form/TextArea';
+import { useSave } from 'app/components/form/useSave';
+import { LoadingMark } from 'app/components/page/LoadingMark';
+import { SectionCard } from 'app/components/record/SectionCard';
+import { router } from 'app/router/router';
+import { dispatch, useModel } from 'app/state/model';
+import { sum } from 'framework/core/decimal';
+import { Form, useForm } from 'framework/ui-kit/Form';
+import { createStyles } from 'framework/ui-kit/styles';
+import { Toast } from 'framework/ui-kit/Toast';
+import { theme } from 'framework/ui-kit/theme';
+import { useMemo, useRef, useState } from 'react';
+import { ScrollView } from 'react-native';
+import type { MonthlyPlan, ProductTeam } from '../planTypes';
+import { mergeLines, type PurchaseLine } from '../purchaseLine';
+import type { Tenant } from '../tenant';
+import { PlanGoods } from './PlanGoods';
+import { PlanScope } from './PlanScope';
+import { PlanTasks } from './PlanTasks';
+import { groupPlans, problemOf } from './planDraft';
+import type { PlanStep } from './planSteps';
+import { useMonthTasks } from './useMonthTasks';
+
+export interface PlanFormStart {
+  step: PlanStep;
+  /** The plan that is written on; missing for a new one. */
+  plan?: MonthlyPlan;
+  /** The months that can be planned now. */
+  months: readonly string[];
+  /** The product groups that the dealer's contracts cover. */
+  groups: readonly ProductTeam[];
+  month: string;
+  teamIds: readonly number[];
+  lines: readonly PurchaseLine[];
+}
+
+interface PlanFormBodyProps {
+  tenant: Tenant;
+  start: PlanFormStart;
+  onSent?: () => void;
+}
+
+/** The form of a plan. It holds all that is filled in; the goods pickers hand back what was picked. */
+export function PlanFormBody({ tenant, start, onSent }: PlanFormBodyProps) {
+  const { plans, company, routes } = tenant;
+  const { step, plan, groups } = start;
+  const { dealerId: purchaserId = 0, dealerName = '', outId } = useModel(company, ({ detail }) => detail);
+  const [month, setMonth] = useState(start.month);
+  const [teamIds, setTeamIds] = useState(start.teamIds);
+  const [lines, setLines] = useState(start.lines);
+  const createdId = useRef<number>(undefined);
+  const form = useForm<{ reason?: string }>();
+  const tasks = useMonthTasks(tenant, month, teamIds);
+  const chosen = useMemo(
+    () =>
+      groupPlans(
+        groups.filter(({ id }) => teamIds.includes(id)),
+        lines,
+        tasks,
+      ),
+    [groups, teamIds, lines, tasks],
+  );
+  const { save, isSaving } = useSave(() => router.pop());
+
+  /** A group's goods leave with it. */
+  const toggle = (id: number) => {
+    if (!month) return Toast.info('请先选择计划月份');
+    setTeamIds(groups.map((group) => group.id).filter((other) => teamIds.includes(other) !== (other === id)));
+    setLines((held) => held.filter(({ productTeamId }) => productTeamId !== id));
+  };
+
+  const pick = () => {
+    if (!teamIds.length) return Toast.info('请先选择产品组');
+    const getItem = (picked: PurchaseLine[]) => setLines((held) => mergeLines(held, picked));
+    router.push(routes.planGoods, { teamIds, lines, getItem });
+  };
+
+  const submit = (check: boolean) => {
+    const reason = form.getFieldValue('reason')?.trim();
+    const items = lines.map(({ itemId, quantity }) => ({ itemId, quantity }));
+    const draft = { purchaserId, planYearTime: month, productTeamIds: teamIds, items };
+    const problem = problemOf(draft) ?? (step.needsReason && !reason && '请输入变更原因');
+    if (problem) return Toast.info(problem);
+    const sending = { step, draft, check, reason, plan, createdId: createdId.current };
+    const onCreated = (id: number) => {
+      createdId.current = id;
+    };
+    save(async () => {
+      await dispatch(plans.send({ ...sending, onCreated }));
+      if (plan) onSent?.();
+    }, step.done);
+  };
+
+  return (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled" style={isSaving && styles.saving}>
+        <Form form={form} style={styles.body}>
+          <SectionCard label="基本信息" showIcon>
+            {plan && (
+              <>
+                <FloatingLabelInput holderText="* 计划编号" value={plan.serial} editable={false} />
+                <Divider />
+              </>
+            )}
+            <FloatingLabelInput
+              holderText="* 经销商名称"
+              value={outId ? `${dealerName}(${outId})` : dealerName}
+              editable={false}
+            />
+            <Divider />
+            <PlanScope
+              isFixed={step.goodsOnly}
+              months={start.months}
+              month={month}
+              onMonth={setMonth}
+              groups={groups}
+              teamIds={teamIds}
+              onToggle={toggle}
+            />
+          </SectionCard>
+          {lines.length > 0 && <PlanTasks groups={chosen} />}
+          {lines.length > 0 ? (
+            <PlanGoods lines={lines} onLines={setLines} groups={chosen} onAdd={pick} />
+          ) : (
+            <DashSection title="添加商品" onPress={pick} />
+          )}
+          {step.needsReason && (
+            <SectionCard label="变更原因" showIcon>
+              <TextArea
+                fieldProps={{ name: 'reason' }}
+                placeholder="请输入变更原因(最多100个字)"
+                maxLength={100}
+              />
+            </SectionCard>
+          )}
+        </Form>
+      </ScrollView>
+      <SubmitBar
+        amount={`${sum(chosen.map(({ amount }) => amount)).toFixed(2)}万元`}
+        disabled={isSaving}
+        onDraft={step.hasDraft ? () => submit(false) : undefined}
+        onPress={() => submit(true)}
+      />
+      <LoadingMark visible={isSaving} text="正在提交..." />
+    </>
+  );
+}
+
+const styles = createStyles({
+  // What would be typed now is no longer part of what is sent.
+  saving: { pointerEvents: 'none' },
+  body: { paddingTop: 4, paddingHorizontal: theme.padding },
+});

@@ -1,0 +1,63 @@
+import { EditorFrame } from 'app/components/page/EditorFrame';
+import { RecordBody } from 'app/components/page/RecordBody';
+import { useRecord } from 'app/components/record/useRecord';
+import { user } from 'app/features/user/user';
+import { dispatch } from 'app/state/model';
+import { PlanFormBody, type PlanFormStart } from '../planForm/PlanFormBody';
+import { lineOfPlan, planMonths } from '../planForm/planDraft';
+import type { TenantParams } from '../routes';
+import type { Tenant } from '../tenant';
+
+interface PlanFormProps {
+  tenant: Tenant;
+  params: TenantParams['planForm'];
+}
+
+/** Makes a monthly plan, or writes one on from where it stands. */
+export default function PlanForm({ tenant, params: { id, onSent } }: PlanFormProps) {
+  const opened = useRecord(() => load(tenant, id));
+  const mayCreate = user.getState().rolePerminssion.includes('dealers-plan-create');
+  const refusal = id
+    ? opened.record === null && '该计划现在不能修改'
+    : !mayCreate && '您没有新增月计划的权限';
+  return (
+    <EditorFrame title={id ? '编辑计划' : '新建计划'} refusal={refusal}>
+      <RecordBody of={opened}>
+        {(start) => start && <PlanFormBody tenant={tenant} start={start} onSent={onSent} />}
+      </RecordBody>
+    </EditorFrame>
+  );
+}
+
+/** What the form begins with; null when the plan can't be written on now. */
+async function load(
+  { plans, planSteps, company, config }: Tenant,
+  id?: number,
+): Promise<PlanFormStart | null> {
+  const { dealerId: purchaserId = 0, effectYear } = company.getState().detail;
+  const months = planMonths(config.getState().purchasePlanDay, effectYear);
+  const groupsOf = (planYearTime: string) =>
+    dispatch(plans.getPlanProductTeam({ purchaserId, planYearTime }));
+  if (!id) {
+    const month = months.length === 1 ? (months[0] ?? '') : '';
+    const groups = await groupsOf(months[0] ?? String(new Date().getFullYear()));
+    return { step: planSteps.new, months, groups, month, teamIds: [], lines: [] };
+  }
+  const found = await dispatch(plans.getMonthlyPlanDetail(id));
+  const plan = found.dravellPurchasePlanVo;
+  const step = Object.hasOwn(planSteps.of, plan.statusDesc) && planSteps.of[plan.statusDesc];
+  if (!step) return null;
+  const groups = await groupsOf(plan.planYearTime);
+  return {
+    step,
+    plan,
+    months,
+    groups,
+    month: plan.planYearTime,
+    teamIds: plan.productTeamIds,
+    lines: (found.dravellPurchasePlanItemVoList ?? []).map((item) => ({
+      ...lineOfPlan(item),
+      productTeamName: groups.find((group) => group.id === item.productTeamId)?.name,
+    })),
+  };
+}
