@@ -83,3 +83,10 @@ export interface PlanDraft {
   productTeamIds: readonly number[];
   items: readonly { itemId: number; quantity: number }[];
 }
+
+/** What saves a plan; each way of saving adds or leaves out members. */
+export interface PlanSavePayload extends PlanDraft {
+  id?: number;
+  /** Submits it for approval. */
+  check?: boolean;
+}
