@@ -9,7 +9,7 @@ const style = document.createElement('style');
 style.textContent = `
   html { height: 100%; background: #e4e1da; }
   body { position: relative; height: 100%; max-width: ${COLUMN}px; margin: 0 auto; overflow: hidden;
-    transform: translateZ(0); background: #efefef; font-family: system-ui, "PingFang SC", "Noto Sans CJK SC", sans-serif; }
+    transform: translateZ(0); background: #f3f1ed; font-family: system-ui, "PingFang SC", "Noto Sans CJK SC", sans-serif; }
   #root { display: flex; height: 100%; }
   input, textarea { outline: none; }
   :focus-visible { outline: 2px solid #bf9d5a; outline-offset: -2px; }

@@ -63,7 +63,7 @@ const styles = createStyles({
     borderBottomWidth: theme.border_width_md,
     borderBottomColor: theme.border_color_base,
   },
-  title: { fontSize: 14, fontWeight: '500', color: theme.color_text_base },
+  title: { fontSize: 14, fontWeight: '600', color: theme.color_text_base },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   tile: { width: '25%', height: 84, alignItems: 'center', justifyContent: 'center', gap: 8 },
   pressed: { backgroundColor: theme.fill_field },

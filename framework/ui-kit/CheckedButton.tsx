@@ -44,5 +44,5 @@ const styles = createStyles({
     borderBottomWidth: 3,
     transform: [{ rotate: '45deg' }],
   },
-  half: { width: 8, height: 8, borderRadius: 2, backgroundColor: '#BF8D5A' },
+  half: { width: 8, height: 8, borderRadius: 2, backgroundColor: theme.brand_primary },
 });

@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     top: edge,
     height: ROW_HEIGHT,
     borderRadius: theme.radius,
-    backgroundColor: '#f6f1e7',
+    backgroundColor: theme.fill_gold,
   },
   veil: {
     position: 'absolute',

@@ -16,11 +16,13 @@ export const theme = {
   blue: '#0B6FA4',
   error: '#D0342C',
   transparent: 'transparent',
-  fill_grey: '#efefef',
-  fill_field: '#fafafa',
-  header_bg_color: '#efefef',
-  border_color_base: '#ddd',
-  color_border: '#eee',
+  fill_grey: '#f3f1ed',
+  fill_field: '#faf9f6',
+  /** Behind what is chosen or marked. */
+  fill_gold: '#f8f2e6',
+  header_bg_color: '#f3f1ed',
+  border_color_base: '#e0dcd4',
+  color_border: '#ece9e3',
   input_color_placeholder: '#6b6b6b',
   starEmptyColor: '#ddd',
 

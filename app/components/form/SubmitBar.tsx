@@ -45,5 +45,5 @@ const styles = createStyles({
     paddingHorizontal: theme.padding,
   },
   text: { fontSize: 14, lineHeight: 24, color: theme.dark },
-  amount: { fontSize: 18, lineHeight: 24, color: theme.orange },
+  amount: { fontSize: 18, lineHeight: 24, fontWeight: '600', color: theme.brown },
 });

@@ -287,7 +287,7 @@ const styles = createStyles({
     borderColor: theme.border_color_base,
     borderRadius: theme.radius,
   },
-  chosen: { borderColor: theme.brand_primary, backgroundColor: '#fbf6ec' },
+  chosen: { borderColor: theme.brand_primary, backgroundColor: theme.fill_gold },
   tagText: { fontSize: 14, color: theme.color_text_secondary },
   chosenText: { color: theme.brown },
 });

@@ -48,7 +48,7 @@ const styles = createStyles({
     borderBottomColor: theme.border_color_base,
     backgroundColor: theme.fill_field,
   },
-  titleText: { flex: 1, fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
+  titleText: { flex: 1, fontSize: 14, lineHeight: 20, fontWeight: '600', color: theme.color_text_primary },
   lines: { gap: 6, padding: theme.padding },
   footer: {
     flexDirection: 'row',

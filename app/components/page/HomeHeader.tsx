@@ -58,7 +58,7 @@ const styles = createStyles({
   bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: theme.padding },
   icon: { marginLeft: -theme.padding },
   title: { flexShrink: 1, height: theme.touch, justifyContent: 'center' },
-  text: { fontSize: 20, lineHeight: 28, fontWeight: 'bold', color: theme.white },
+  text: { fontSize: 20, lineHeight: 28, fontWeight: '600', color: theme.white },
   right: {
     flexGrow: 1,
     flexDirection: 'row',

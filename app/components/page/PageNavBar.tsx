@@ -88,7 +88,7 @@ const styles = createStyles({
   },
   atEdge: { paddingLeft: theme.padding },
   pressed: { opacity: 0.5 },
-  centre: { flex: 1, paddingHorizontal: 8, textAlign: 'center', fontWeight: '500' },
+  centre: { flex: 1, paddingHorizontal: 8, textAlign: 'center', fontWeight: '600' },
   title: { fontSize: theme.header_title_size, lineHeight: 24, color: theme.color_text_primary },
   right: { justifyContent: 'flex-end' },
   rightContent: {

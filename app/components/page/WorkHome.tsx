@@ -40,7 +40,7 @@ export const WorkHome = ({ name, switchLabel, onPress, figures, children }: Work
 
 const styles = createStyles({
   page: { flex: 1 },
-  header: { gap: 6, paddingHorizontal: theme.padding, paddingBottom: 16 },
-  day: { fontSize: 28, lineHeight: 36, fontWeight: 'bold', color: theme.white },
+  header: { gap: 8, paddingHorizontal: theme.padding, paddingBottom: 16 },
+  day: { marginTop: -6, fontSize: 12, lineHeight: 18, color: theme.white },
   body: { padding: theme.padding, paddingBottom: 0 },
 });

@@ -92,5 +92,5 @@ const styles = createStyles({
   markedText: { color: theme.color_text_on_primary },
   ok: { margin: theme.margin },
   chosen: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
-  small: { minHeight: 26, paddingHorizontal: 8, backgroundColor: '#fbf3ed' },
+  small: { minHeight: 26, paddingHorizontal: 8, backgroundColor: theme.fill_gold },
 });

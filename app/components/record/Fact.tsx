@@ -36,9 +36,10 @@ export function Fact({ label, look = 'row', color, changed, extra, onPress, chil
       </View>
     );
 
+  const isMenu = !!onPress && children === undefined;
   const row = (
     <View style={styles.line}>
-      <Text style={[styles.rowText, styles.label, styles.rowLabel]}>{label}</Text>
+      <Text style={[styles.rowText, isMenu ? styles.value : styles.label, styles.rowLabel]}>{label}</Text>
       <View style={styles.right}>
         {children !== undefined && children !== null && (
           <Text style={[styles.rowText, valueLook, styles.rowValue]} selectable={!onPress}>

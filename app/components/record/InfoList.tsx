@@ -39,5 +39,11 @@ const styles = createStyles({
     borderBottomColor: theme.border_color_base,
     backgroundColor: theme.white,
   },
-  headerTitle: { flex: 1, fontSize: 14, lineHeight: 20, color: theme.color_text_secondary },
+  headerTitle: {
+    flex: 1,
+    fontSize: 14,
+    lineHeight: 20,
+    fontWeight: '600',
+    color: theme.color_text_primary,
+  },
 });

@@ -85,7 +85,13 @@ const styles = createStyles({
   },
   line: { borderBottomWidth: theme.border_width_md, borderBottomColor: theme.border_color_base },
   mark: { width: 4, height: 12, marginRight: 8, borderRadius: 1, backgroundColor: theme.color_primary },
-  label: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: theme.color_text_secondary },
+  label: {
+    flexShrink: 1,
+    fontSize: 14,
+    lineHeight: 20,
+    fontWeight: '600',
+    color: theme.color_text_primary,
+  },
   total: { marginLeft: 10, fontSize: 14, lineHeight: 20, color: theme.brown },
   right: {
     flexGrow: 1,

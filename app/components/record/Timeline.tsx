@@ -60,6 +60,6 @@ const styles = createStyles({
     backgroundColor: '#E2D2B0',
   },
   lines: { flex: 1, gap: 2, paddingVertical: 8 },
-  text: { fontSize: 14, lineHeight: 20, color: theme.color_text_secondary },
-  title: { color: theme.color_text_primary },
+  text: { fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
+  title: { fontWeight: '600' },
 });

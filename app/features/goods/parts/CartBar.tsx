@@ -114,7 +114,7 @@ const styles = createStyles({
     paddingHorizontal: theme.padding,
   },
   count: { fontSize: 12, lineHeight: 18, color: theme.color_text_caption },
-  total: { flexShrink: 1, fontSize: 18, lineHeight: 24, color: theme.orange },
+  total: { flexShrink: 1, fontSize: 18, lineHeight: 24, fontWeight: '600', color: theme.brown },
   lines: { maxHeight: 270, flexGrow: 0 },
   line: {
     flexDirection: 'row',

@@ -71,6 +71,6 @@ const styles = createStyles({
   chosen: { backgroundColor: theme.white },
   mark: { position: 'absolute', left: 0, top: 0, bottom: 0, width: 4, backgroundColor: theme.color_primary },
   text: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: theme.color_text_secondary },
-  chosenText: { fontWeight: '500', color: theme.color_text_primary },
+  chosenText: { fontWeight: '600', color: theme.color_text_primary },
   goods: { flex: 1, backgroundColor: theme.white },
 });

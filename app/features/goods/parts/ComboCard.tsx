@@ -4,6 +4,7 @@ import { ScrollView, Text, View } from 'react-native';
 import type { ChosenCampaignCombo } from '../goodsTypes';
 import { comboOf } from '../orderLines';
 import { GoodsPicture } from './GoodsPicture';
+import { Price } from './Price';
 
 interface ComboCardProps {
   data: ChosenCampaignCombo;
@@ -19,7 +20,7 @@ export function ComboCard({ data, theme: look = 'normal' }: ComboCardProps) {
       <View style={styles.title}>
         <Text style={[styles.name, dim]}>{comboName}</Text>
         <View style={styles.prices}>
-          <Text style={[styles.price, dim]}>{`￥${comboPrice}`}</Text>
+          <Price style={dim}>{`￥${comboPrice}`}</Price>
           <Text style={[styles.count, dim]}>{`x${comboCount}`}</Text>
         </View>
       </View>
@@ -44,7 +45,6 @@ const styles = createStyles({
   title: { flexDirection: 'row', gap: 12 },
   name: { flex: 1, fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
   prices: { alignItems: 'flex-end' },
-  price: { fontSize: 14, lineHeight: 20, color: theme.brown },
   count: { fontSize: 12, lineHeight: 18, color: theme.gray },
   dim: { color: theme.gray },
   strip: { flexGrow: 0, borderRadius: theme.radius, backgroundColor: theme.fill_field },

@@ -7,6 +7,7 @@ import { Text, View } from 'react-native';
 import type { ChosenCampaignCombo } from '../goodsTypes';
 import { comboOf } from '../orderLines';
 import { GoodsPicture } from './GoodsPicture';
+import { Price } from './Price';
 
 interface ComboItemProps {
   data: ChosenCampaignCombo;
@@ -25,7 +26,7 @@ export function ComboItem({ data, onPress, edit }: ComboItemProps) {
         <View style={styles.title}>
           <Text style={styles.name}>{comboName}</Text>
           <View style={styles.prices}>
-            <Text style={styles.price}>{`￥${comboPrice}`}</Text>
+            <Price>{`￥${comboPrice}`}</Price>
             {!edit && <Text style={styles.grey}>{`x${comboCount}`}</Text>}
           </View>
         </View>
@@ -63,7 +64,6 @@ const styles = createStyles({
   title: { flexDirection: 'row', gap: 12, paddingHorizontal: theme.padding },
   name: { flex: 1, fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
   prices: { alignItems: 'flex-end' },
-  price: { fontSize: 14, lineHeight: 20, color: theme.brown },
   grey: { fontSize: 12, lineHeight: 18, color: theme.gray },
   goods: { marginHorizontal: theme.margin, borderRadius: theme.radius, backgroundColor: theme.fill_field },
   good: { flexDirection: 'row', gap: 12, padding: 8 },

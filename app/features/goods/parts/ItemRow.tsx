@@ -6,6 +6,7 @@ import { memo, type ReactNode } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import type { GoodsRow } from '../goodsTypes';
 import { GoodsPicture } from './GoodsPicture';
+import { Price } from './Price';
 
 /** What a row tells besides name and model. */
 export interface ItemRowLook {
@@ -41,7 +42,7 @@ export const ItemRow = memo(function ItemRow({
   const infos = [
     `规格型号：${model ?? ''}`,
     showStock && `库存：${realQuantity ?? 0} 可用量：${useableQuantity ?? 0}`,
-    showPrice && `指导价：${formatMoney(retailPrice)}`,
+    showPrice && ['指导价：', <Price key="price">{formatMoney(retailPrice)}</Price>],
     showOwner && `所有者：${ownerFlag === OWN ? '商家' : '厂家'}`,
   ].filter((info) => info !== false && info !== undefined);
   return (
@@ -51,8 +52,8 @@ export const ItemRow = memo(function ItemRow({
         <Text style={styles.name} numberOfLines={2}>
           {name}
         </Text>
-        {infos.slice(0, -1).map((info) => (
-          <Info key={info}>{info}</Info>
+        {infos.slice(0, -1).map((info, place) => (
+          <Info key={place}>{info}</Info>
         ))}
         <View style={styles.last}>
           <Info>{infos.at(-1)}</Info>
@@ -63,7 +64,7 @@ export const ItemRow = memo(function ItemRow({
   );
 });
 
-const Info = ({ children }: { children?: string }) => (
+const Info = ({ children }: { children?: ReactNode }) => (
   <Text style={styles.info} numberOfLines={1}>
     {children}
   </Text>

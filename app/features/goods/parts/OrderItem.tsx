@@ -8,6 +8,7 @@ import { Text, View } from 'react-native';
 import type { RetailOrderLine } from '../goodsTypes';
 import { netPrice } from '../orderLines';
 import { GoodsPicture } from './GoodsPicture';
+import { Price } from './Price';
 
 /** What the store's lines tell besides goods, price and quantity. */
 export interface LineLook {
@@ -66,9 +67,9 @@ export function OrderItem({
                   {`￥${retailPrice ?? 0}`}
                 </Text>
               )}
-              <Text style={[styles.price, dim, mark(hasDiscount ? 'discount' : 'retailPrice')]}>
+              <Price style={[dim, mark(hasDiscount ? 'discount' : 'retailPrice')]}>
                 {`￥${netPrice(item)}`}
-              </Text>
+              </Price>
               {!showOperate && <Text style={[styles.info, dim, mark('quantity')]}>{`x${quantity}`}</Text>}
             </View>
           </View>
@@ -124,7 +125,6 @@ const styles = createStyles({
   info: { fontSize: 12, lineHeight: 18, color: theme.gray },
   dim: { color: theme.gray },
   prices: { minWidth: 60, maxWidth: '50%', alignItems: 'flex-end', gap: 2 },
-  price: { fontSize: 14, lineHeight: 20, color: theme.brown },
   struck: { textDecorationLine: 'line-through' },
   counts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   changed: { color: theme.error },

@@ -69,7 +69,7 @@ const styles = createStyles({
     columnGap: 12,
     rowGap: 4,
   },
-  total: { fontSize: 32, lineHeight: 44, fontWeight: 'bold', color: theme.white },
+  total: { fontSize: 32, lineHeight: 44, fontWeight: '600', color: theme.white },
   groups: { gap: 4 },
   group: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   share: { flexGrow: 1, textAlign: 'right' },

@@ -116,7 +116,7 @@ const styles = createStyles({
     fontSize: 12,
     lineHeight: 18,
     color: theme.brown,
-    backgroundColor: '#f6f0e4',
+    backgroundColor: theme.fill_gold,
   },
   name: { flex: 1, fontSize: 16, lineHeight: 22, color: theme.color_text_base },
 });

@@ -94,7 +94,7 @@ function Card({ business, onPress }: { business: Business; onPress: () => void }
 }
 
 const styles = createStyles({
-  page: { flex: 1, backgroundColor: '#fefefe' },
+  page: { flex: 1, backgroundColor: theme.fill_grey },
   header: { backgroundColor: theme.transparent },
   signOut: { fontSize: 14, lineHeight: 20, color: theme.color_text_secondary },
   caption: {
@@ -117,7 +117,7 @@ const styles = createStyles({
   },
   pressed: { opacity: 0.85 },
   texts: { flex: 1, gap: 8 },
-  title: { fontSize: 20, lineHeight: 28, fontWeight: 'bold', color: theme.white },
+  title: { fontSize: 20, lineHeight: 28, fontWeight: '600', color: theme.white },
   text: { fontSize: 14, lineHeight: 20, color: theme.white },
   circle: {
     width: 84,

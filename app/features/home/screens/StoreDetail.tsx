@@ -42,7 +42,7 @@ function Figures() {
   );
   return (
     <View style={styles.figures}>
-      <Figure label="今日成交" value={`${decimal(dailyCount).toFixed(1)} 元`} />
+      <Figure isMain label="今日成交" value={`${decimal(dailyCount).toFixed(1)} 元`} />
       <Figure label="本年成交" value={`${fixedWan(thisYearCount)} 万`} />
       <Figure label="上月成交" value={`${fixedWan(lastMonthCount)} 万`} />
       <Figure label="本月成交" value={`${fixedWan(monthlyCount)} 万`} />
@@ -50,15 +50,24 @@ function Figures() {
   );
 }
 
-const Figure = ({ label, value }: { label: string; value: string }) => (
-  <Text style={styles.figure}>
-    {label} <Text style={styles.value}>{value}</Text>
+interface FigureProps {
+  label: string;
+  value: string;
+  isMain?: boolean;
+}
+
+const Figure = ({ label, value, isMain }: FigureProps) => (
+  <Text style={[styles.figure, isMain && styles.main]}>
+    {`${label}\n`}
+    <Text style={[styles.value, isMain && styles.mainValue]}>{value}</Text>
   </Text>
 );
 
 const styles = createStyles({
   page: { flex: 1 },
-  figures: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 4 },
-  figure: { width: '50%', fontSize: 12, lineHeight: 18, color: theme.white },
-  value: { fontWeight: '500' },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8 },
+  figure: { width: '33.3%', fontSize: 12, lineHeight: 18, color: theme.white },
+  main: { width: '100%' },
+  value: { fontSize: 16, lineHeight: 22, fontWeight: '600' },
+  mainValue: { fontSize: 32, lineHeight: 40 },
 });

@@ -21,7 +21,7 @@ export default function Workbench() {
           <View key={productGroupId} style={styles.task}>
             <Text style={styles.text}>{productGroupName}任务</Text>
             <Text style={styles.text}>
-              {fixedWan(invoicePrice)}万元 / {fixedWan(contractPrice)}万元
+              <Text style={styles.done}>{fixedWan(invoicePrice)}万元</Text> / {fixedWan(contractPrice)}万元
             </Text>
           </View>
         ),
@@ -31,6 +31,7 @@ export default function Workbench() {
 }
 
 const styles = createStyles({
-  task: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
+  task: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'space-between' },
   text: { fontSize: 12, lineHeight: 18, color: theme.white },
+  done: { fontSize: 20, lineHeight: 28, fontWeight: '600' },
 });

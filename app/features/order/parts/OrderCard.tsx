@@ -55,7 +55,7 @@ export const OrderCard = memo(function OrderCard({ order, onPress }: OrderCardPr
           height={16}
           color={look === 'gray' ? theme.gray : theme.darkgray}
         />
-        <Text style={[text, styles.name]} numberOfLines={1}>
+        <Text style={[styles.text, styles.name, look === 'gray' && styles.dim]} numberOfLines={1}>
           {purchaserName}
         </Text>
         <PhoneLink number={purchaserContract} style={text} />
@@ -83,7 +83,9 @@ export const OrderCard = memo(function OrderCard({ order, onPress }: OrderCardPr
         <View style={styles.foot}>
           <Text style={[styles.text, styles.status]}>{statusText(order)}</Text>
           <Text style={text}>{paymentText(order)}</Text>
-          <Text style={text}>{`总金额：￥${formatMoney(order.fee)}`}</Text>
+          <Text style={text}>
+            总金额：<Text style={look === 'normal' && styles.total}>{`￥${formatMoney(order.fee)}`}</Text>
+          </Text>
         </View>
       </Pressable>
     </View>
@@ -103,7 +105,8 @@ const styles = createStyles({
   },
   text: { fontSize: 12, lineHeight: 18, color: theme.darkgray },
   dim: { color: theme.gray },
-  name: { flexShrink: 1 },
+  name: { flexShrink: 1, fontSize: 14, color: theme.color_text_primary },
+  total: { fontSize: 14, fontWeight: '600', color: theme.color_text_primary },
   date: { flexGrow: 1, textAlign: 'right' },
   pressed: { opacity: 0.6 },
   foot: {

@@ -109,9 +109,9 @@ const styles = createStyles({
   besideArrow: { paddingRight: 40 },
   arrow: { position: 'absolute', right: 12, top: 0, bottom: 0, justifyContent: 'center' },
   plain: { marginVertical: 4 },
-  title: { fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
+  title: { fontSize: 12, lineHeight: 18, color: theme.color_text_secondary },
   contact: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6 },
   name: { flexShrink: 1 },
-  text: { fontSize: 14, lineHeight: 20, color: theme.color_text_secondary },
+  text: { fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
   changed: { color: theme.error },
 });

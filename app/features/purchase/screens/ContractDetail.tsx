@@ -110,7 +110,7 @@ const styles = createStyles({
     borderTopWidth: theme.border_width_md,
     borderTopColor: theme.border_color_base,
   },
-  title: { fontSize: 14, lineHeight: 20, fontWeight: '500', color: theme.color_text_primary },
+  title: { fontSize: 14, lineHeight: 20, fontWeight: '600', color: theme.color_text_primary },
   month: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   bar: { flex: 1 },
   text: { fontSize: 12, lineHeight: 18, color: theme.color_text_secondary },

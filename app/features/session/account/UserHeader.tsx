@@ -73,7 +73,7 @@ const styles = createStyles({
   picture: { width: 60, height: 60, borderRadius: 30, overflow: 'hidden' },
   texts: { flexShrink: 1, gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { flexShrink: 1, fontSize: 18, lineHeight: 24, fontWeight: '500', color: theme.white },
+  name: { flexShrink: 1, fontSize: 18, lineHeight: 24, fontWeight: '600', color: theme.white },
   badge: {
     paddingHorizontal: 8,
     borderRadius: 9,

@@ -71,10 +71,10 @@ const styles = createStyles({
     borderRadius: theme.radius,
     backgroundColor: theme.white,
   },
-  title: { fontSize: 20, lineHeight: 28, fontWeight: 'bold', textAlign: 'center', color: theme.dark },
+  title: { fontSize: 20, lineHeight: 28, fontWeight: '600', textAlign: 'center', color: theme.dark },
   since: { marginBottom: 8, fontSize: 12, lineHeight: 18, textAlign: 'center', color: theme.gray },
   section: { gap: 10, marginTop: 14 },
-  heading: { fontSize: 16, lineHeight: 24, fontWeight: 'bold', color: theme.dark },
+  heading: { fontSize: 16, lineHeight: 24, fontWeight: '600', color: theme.dark },
   text: { fontSize: 14, lineHeight: 24, color: theme.color_text_secondary },
-  stressed: { fontWeight: 'bold', textDecorationLine: 'underline', color: theme.dark },
+  stressed: { fontWeight: '600', textDecorationLine: 'underline', color: theme.dark },
 });

@@ -123,7 +123,7 @@ const styles = createStyles({
   page: { flex: 1, backgroundColor: theme.white },
   content: { padding: 24 },
   brand: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 24 },
-  name: { fontSize: 24, lineHeight: 32, fontWeight: 'bold', color: theme.dark },
+  name: { fontSize: 24, lineHeight: 32, fontWeight: '600', color: theme.dark },
   form: { gap: 12 },
   field: {
     borderWidth: 1,

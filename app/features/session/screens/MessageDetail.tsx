@@ -105,7 +105,7 @@ const styles = createStyles({
   page: { flex: 1 },
   body: { paddingTop: 4, paddingHorizontal: theme.padding, paddingBottom: 24 },
   card: { gap: 8, padding: theme.padding, borderRadius: theme.radius, backgroundColor: theme.white },
-  title: { fontSize: 17, lineHeight: 24, fontWeight: '500', color: theme.dark },
+  title: { fontSize: 17, lineHeight: 24, fontWeight: '600', color: theme.dark },
   time: { fontSize: 12, lineHeight: 16, color: theme.gray },
   content: { fontSize: 16, lineHeight: 24, color: theme.darkgray },
   photo: { width: '100%', height: 208, marginTop: 4, borderRadius: theme.radius },
