@@ -78,14 +78,15 @@ function Changes({ tenant: { plans: model, company }, plans }: PlanMonthProps) {
   const page = useRecord(() => dispatch(model.getLogs({ purchaserId, planYearTime })));
   return (
     <Cards<PlanChangeEntry> of={page} emptyText="没有变更记录">
-      {({ id, reason, createdBy, createdAt, checkDate }) => (
+      {({ id, number, reason, createdBy, createdAt, checkDate }) => (
         <ListCard
           key={id}
-          title={`变更原因: ${reason}`}
+          title={`${number ?? ''}计划变更`}
           onPress={() => router.push('ChangeLogDetail', { id })}
         >
           <FactGrid
             facts={[
+              { label: '变更原因：', value: reason, wide: true },
               { label: '提交人：', value: createdBy, wide: true },
               { label: '提交时间：', value: dayOf(createdAt), wide: true },
               { label: '审批通过时间：', value: dayOf(checkDate), wide: true },
