@@ -15,7 +15,7 @@ import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
 import { useMemo, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
-import type { MonthlyPlan, ProductTeam } from '../planTypes';
+import type { MonthlyPlan } from '../planTypes';
 import { mergeLines, type PurchaseLine } from '../purchaseLine';
 import type { Tenant } from '../tenant';
 import { PlanGoods } from './PlanGoods';
@@ -24,17 +24,14 @@ import { PlanTasks } from './PlanTasks';
 import { groupPlans, problemOf } from './planDraft';
 import type { PlanStep } from './planSteps';
 import { useMonthTasks } from './useMonthTasks';
+import { type PlanScopeStart, usePlanScope } from './usePlanScope';
 
-export interface PlanFormStart {
+export interface PlanFormStart extends PlanScopeStart {
   step: PlanStep;
   /** The plan that is written on; missing for a new one. */
   plan?: MonthlyPlan;
   /** The months that can be planned now. */
   months: readonly string[];
-  /** The product groups that the dealer's contracts cover. */
-  groups: readonly ProductTeam[];
-  month: string;
-  teamIds: readonly number[];
   lines: readonly PurchaseLine[];
 }
 
@@ -47,11 +44,12 @@ interface PlanFormBodyProps {
 /** The form of a plan. It holds all that is filled in; the goods pickers hand back what was picked. */
 export function PlanFormBody({ tenant, start, onSent }: PlanFormBodyProps) {
   const { plans, company, routes } = tenant;
-  const { step, plan, groups } = start;
+  const { step, plan } = start;
   const { dealerId: purchaserId = 0, dealerName = '', outId } = useModel(company, ({ detail }) => detail);
-  const [month, setMonth] = useState(start.month);
-  const [teamIds, setTeamIds] = useState(start.teamIds);
   const [lines, setLines] = useState(start.lines);
+  const { month, changeMonth, groups, teamIds, toggle } = usePlanScope(tenant, start, (isKept) =>
+    setLines((held) => held.filter(({ productTeamId }) => isKept(productTeamId))),
+  );
   const createdId = useRef<number>(undefined);
   const form = useForm<{ reason?: string }>();
   const tasks = useMonthTasks(tenant, month, teamIds);
@@ -65,13 +63,6 @@ export function PlanFormBody({ tenant, start, onSent }: PlanFormBodyProps) {
     [groups, teamIds, lines, tasks],
   );
   const { save, isSaving } = useSave(() => router.pop());
-
-  /** A group's goods leave with it. */
-  const toggle = (id: number) => {
-    if (!month) return Toast.info('请先选择计划月份');
-    setTeamIds(groups.map((group) => group.id).filter((other) => teamIds.includes(other) !== (other === id)));
-    setLines((held) => held.filter(({ productTeamId }) => productTeamId !== id));
-  };
 
   const pick = () => {
     if (!teamIds.length) return Toast.info('请先选择产品组');
@@ -116,7 +107,7 @@ export function PlanFormBody({ tenant, start, onSent }: PlanFormBodyProps) {
               isFixed={step.goodsOnly}
               months={start.months}
               month={month}
-              onMonth={setMonth}
+              onMonth={changeMonth}
               groups={groups}
               teamIds={teamIds}
               onToggle={toggle}
