@@ -12,6 +12,7 @@ import { addStores } from './areas/stores';
 import { addUsers } from './areas/users';
 import { addWarehouses } from './areas/warehouses';
 import { addWorkOrders } from './areas/workOrders';
+import { addOffice } from './office';
 import { addPractice } from './practice';
 import { addPurchases } from './purchase';
 import { type State, seed } from './state';
@@ -23,6 +24,7 @@ const areas = [
   addConfig,
   addFiles,
   addPurchases,
+  addOffice,
   addStores,
   addOrders,
   addItems,

@@ -2,9 +2,10 @@ import type { RetailOrder } from 'app/features/order/orderTypes';
 import type { ChangeRecord } from './areas/orders';
 import { type Person, seedUsers } from './areas/users';
 import type { WorkOrder } from './areas/workOrders';
-import { type PurchaseRecords, seedPurchases } from './purchase/records';
+import type { PurchaseRecords } from './purchase/records';
 import { type Letter, seedLetters } from './seed/letters';
 import { seedOrders } from './seed/orders';
+import { seedPurchases } from './seed/purchases';
 import { type Store, shops } from './seed/shops';
 
 export interface Session {

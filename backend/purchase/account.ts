@@ -7,7 +7,7 @@ export type Company = (typeof companies)[number];
 
 /** Who does something, and where it is kept. */
 export interface Desk {
-  state: State;
+  state: Pick<State, 'purchase'>;
   user: User;
 }
 

@@ -34,13 +34,13 @@ const drafts: Draft[] = [
   { companyId: 302, yearsAgo: -1, status: 'published', tasks: { 1: 130 } },
   { companyId: 302, yearsAgo: 0, status: 'in_force', tasks: { 1: 120 } },
   { companyId: 302, yearsAgo: 1, status: 'overdue', tasks: { 1: 90 } },
-  { companyId: 401, yearsAgo: -1, status: 'published', tasks: { 3: 260, 4: 180 } },
-  { companyId: 401, yearsAgo: 0, status: 'in_force', tasks: { 3: 240, 4: 150 } },
-  { companyId: 401, yearsAgo: 1, status: 'overdue', tasks: { 3: 160 } },
+  { companyId: 401, yearsAgo: -1, status: 'published', tasks: { 3: 800, 4: 420 } },
+  { companyId: 401, yearsAgo: 0, status: 'in_force', tasks: { 3: 720, 4: 380 } },
+  { companyId: 401, yearsAgo: 1, status: 'overdue', tasks: { 3: 500, 4: 260 } },
 ];
 
 export const seedContracts = (): Contract[] =>
-  drafts.map(({ companyId, yearsAgo, status, tasks, versionNo = 1, typeName = '年度经销合同' }, place) => {
+  drafts.map(({ companyId, yearsAgo, status, tasks, versionNo = 1, typeName = '经销合同' }, place) => {
     const effectYear = dayjs(now()).year() - yearsAgo;
     const supplierName = companies.find(({ id }) => id === companyId)?.companyName ?? '';
     const extendDTOList = Object.entries(tasks).map(([id, task]) => ({
@@ -51,7 +51,7 @@ export const seedContracts = (): Contract[] =>
     return {
       id: 7001 + place,
       companyId,
-      contractCode: `HT${effectYear}${companyId}${String(versionNo).padStart(2, '0')}${place}`,
+      contractCode: `HT${effectYear}${companyId}${String(place + 1).padStart(2, '0')}`,
       name: `${effectYear}年度${typeName}`,
       supplierName,
       createAt: Math.min(dayjs(`${effectYear - 1}-12-08T10:20`).valueOf(), now() - (20 - place) * 3_600_000),

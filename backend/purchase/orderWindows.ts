@@ -1,0 +1,19 @@
+import type { DayRange, PurchaseConfig } from 'app/features/home/purchaseConfigService';
+import type { MonthlyPlan } from 'app/features/purchase/planTypes';
+import dayjs from 'dayjs';
+import { now } from '../clock';
+import { holding } from './planRecord';
+
+/** Whether an order may take goods within the plan and beyond it today. */
+export function planRights(config: PurchaseConfig, { status, isCurrentMonth }: MonthlyPlan) {
+  if (!holding.includes(status)) return { planIn: false, planOut: true };
+  const today = dayjs(now()).date();
+  const isIn = ({ startDay, endDay }: DayRange) => startDay <= today && today <= endDay;
+  const { planInRule, planOutRule, orderCurrentMonthPlanIn = false, orderNextMonthPlanOut = false } = config;
+  // The ranges are named after the month in which the goods are needed.
+  const ranges = isCurrentMonth ? planInRule?.nextMonthRule : planInRule?.currentMonthRule;
+  if (ranges?.some(isIn)) return { planIn: true, planOut: orderNextMonthPlanOut };
+  if (isCurrentMonth && planOutRule && isIn(planOutRule))
+    return { planIn: orderCurrentMonthPlanIn, planOut: true };
+  return { planIn: false, planOut: false };
+}
