@@ -77,7 +77,10 @@ function matches(item: DealerItem, query: Record<string, string>) {
   );
 }
 
-const shown = ({ categoryId: _, status: __, ...row }: DealerItem): DealerGoods => row;
+const shown = ({ categoryId: _, status: __, name, ...row }: DealerItem): DealerGoods => ({
+  ...row,
+  itemName: name,
+});
 
 export function addGoods(api: Api) {
   api.get('/api/vorn/category/findByProductTeam', ({ user, query }) => {

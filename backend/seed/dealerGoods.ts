@@ -88,7 +88,8 @@ const volumes: Record<number, number> = {
   61: 0.024,
 };
 
-export interface DealerItem extends DealerGoods {
+export interface DealerItem extends Omit<DealerGoods, 'itemName'> {
+  name: string;
   categoryId: number;
   /** 1 on sale, -2 sold off. */
   status: number;

@@ -5,7 +5,7 @@ import { bodyOf, type Page, type PageQuery } from 'framework/core/request';
 /** Goods that a dealer can plan and buy. */
 export interface DealerGoods {
   id: number;
-  name: string;
+  itemName: string;
   code: string;
   specification: string;
   productGroup: number;

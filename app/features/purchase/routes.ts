@@ -21,14 +21,14 @@ export interface TenantParams {
   };
 }
 
-interface PickerParams<Line> {
+export interface PickerParams<Line> {
   /** What the form holds. */
   lines: readonly Line[];
   /** Takes the lines that were picked or changed, for `mergeLines`; of one without any pieces none is wanted any more. */
   getItem: (lines: Line[]) => void;
 }
 
-interface GoodsParams<Line> extends PickerParams<Line> {
+export interface GoodsParams<Line> extends PickerParams<Line> {
   /** The product groups to choose from. */
   teamIds: readonly number[];
 }
@@ -44,7 +44,7 @@ export interface OrderGoodsParams extends GoodsParams<OrderLine> {
   limit?: 'planIn';
 }
 
-interface FromPicker {
+export interface FromPicker {
   /** The picker's own route, which is left together with its search. */
   screenKey?: string;
 }
@@ -80,5 +80,10 @@ export const purchaseScreens = {
     planList: () => import('./screens/PlanList'),
     planDetail: () => import('./screens/PlanDetail'),
     planForm: () => import('./screens/PlanForm'),
+    planGoods: () => import('./screens/PlanGoods'),
+    planGoodsSearch: () => import('./screens/PlanGoodsSearch'),
+    orderGoods: () => import('./screens/OrderGoods'),
+    orderGoodsSearch: () => import('./screens/OrderGoodsSearch'),
+    planLines: () => import('./screens/PlanLines'),
   }),
 };

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { FooterButton } from 'app/components/form/FooterButton';
-import { formatMoney } from 'app/components/formatMoney';
+import { fixedWan, formatMoney } from 'app/components/formatMoney';
 import { PopupModal } from 'app/components/PopupModal';
 import { TapArea } from 'app/components/TapArea';
 import type { CartModel } from 'app/state/cart';
@@ -18,6 +18,8 @@ interface CartBarProps<Line extends { name: string; quantity: number }> {
   btnText: string;
   /** What a piece costs. Without it no amounts are shown. */
   priceOf?: (line: Line) => number | string;
+  /** Shows the total in units of 10,000 yuan. */
+  inWan?: boolean;
   /** Shows the quantity of a line, or changes it. */
   quantityOf: (line: Line) => ReactNode;
   onLinePress?: (line: Line) => void;
@@ -31,6 +33,7 @@ export function CartBar<Line extends { name: string; quantity: number }>({
   title,
   btnText,
   priceOf,
+  inWan,
   quantityOf,
   onLinePress,
   onDone,
@@ -52,7 +55,11 @@ export function CartBar<Line extends { name: string; quantity: number }>({
         style={styles.summary}
       >
         <Text style={styles.count}>{`已添加 ${size} 件`}</Text>
-        {priceOf && <Text style={styles.total}>{`￥\u00a0${formatMoney(total)}`}</Text>}
+        {priceOf && (
+          <Text
+            style={styles.total}
+          >{`￥\u00a0${inWan ? `${fixedWan(total)}万元` : formatMoney(total)}`}</Text>
+        )}
       </Pressable>
       <FooterButton
         title={btnText}

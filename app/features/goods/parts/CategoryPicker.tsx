@@ -1,34 +1,68 @@
+import { PagedList } from 'app/components/lists/PagedList';
+import type { RowListLook } from 'app/components/lists/RowList';
 import { SearchEntry } from 'app/components/lists/SearchEntry';
+import { EmptyPage } from 'app/components/page/EmptyPage';
+import { LoadFailed } from 'app/components/page/LoadFailed';
+import { LoadingMark } from 'app/components/page/LoadingMark';
 import { router } from 'app/router/router';
+import { dispatch } from 'app/state/model';
+import type { PagedModel } from 'app/state/pagedModel';
 import { IconButton } from 'framework/ui-kit/IconButton';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { Category } from '../itemService';
 
-interface CategoryPickerProps {
-  categories: readonly { id: number; name: string }[];
-  chosen?: number;
-  onChoose: (id: number) => void;
+interface CategoryPickerProps<Row, Query extends object>
+  extends Pick<RowListLook<Row>, 'renderItem' | 'keyOf'> {
+  /** Without it all goods stand in one list. It reports its own failures. */
+  loadCategories?: () => Promise<readonly Category[]>;
+  goods: PagedModel<Row, Query>;
+  queryOf: (categoryId?: number) => Query;
   /** Opens the search beside it. */
   onSearch: () => void;
   /** The cart. */
   foot?: ReactNode;
-  /** The goods of the chosen category. */
-  children?: ReactNode;
 }
 
-/** The frame of a goods picker: categories on the left, the goods of one on the right. */
-export function CategoryPicker({
-  categories,
-  chosen,
-  onChoose,
+const NOTHING = '类目下没有商品信息';
+
+/** A goods picker: categories on the left, the goods of one on the right. */
+export function CategoryPicker<Row, Query extends object>({
+  loadCategories,
+  goods,
+  queryOf,
+  renderItem,
+  keyOf,
   onSearch,
   foot,
-  children,
-}: CategoryPickerProps) {
+}: CategoryPickerProps<Row, Query>) {
   const { top } = useSafeAreaInsets();
+  const [categories, setCategories] = useState<readonly Category[]>();
+  const [failed, setFailed] = useState(false);
+  const [chosen, setChosen] = useState<number>();
+
+  const choose = (id?: number) => {
+    dispatch(goods.load(queryOf(id)));
+    setChosen(id);
+  };
+  const load = () => {
+    setFailed(false);
+    loadCategories?.().then(
+      (found) => {
+        setCategories(found);
+        if (found[0]) choose(found[0].id);
+      },
+      () => setFailed(true),
+    );
+  };
+  useEffect(() => {
+    if (loadCategories) load();
+    else choose();
+  }, []);
+
   return (
     <View style={styles.page}>
       <View style={[styles.header, { paddingTop: top }]}>
@@ -36,23 +70,40 @@ export function CategoryPicker({
         <SearchEntry placeholder="请输入搜索内容" onPress={onSearch} style={styles.search} />
       </View>
       <View style={styles.body}>
-        <ScrollView style={styles.categories} showsVerticalScrollIndicator={false} role="tablist">
-          {categories.map(({ id, name }) => (
-            <Pressable
-              key={id}
-              accessibilityRole="tab"
-              aria-selected={id === chosen}
-              onPress={() => id !== chosen && onChoose(id)}
-              style={[styles.category, id === chosen && styles.chosen]}
-            >
-              {id === chosen && <View style={styles.mark} />}
-              <Text style={[styles.text, id === chosen && styles.chosenText]} numberOfLines={2}>
-                {name}
-              </Text>
-            </Pressable>
-          ))}
-        </ScrollView>
-        <View style={styles.goods}>{children}</View>
+        {loadCategories && (
+          <ScrollView style={styles.categories} showsVerticalScrollIndicator={false} role="tablist">
+            {categories?.map(({ id, name }) => (
+              <Pressable
+                key={id}
+                accessibilityRole="tab"
+                aria-selected={id === chosen}
+                onPress={() => id !== chosen && choose(id)}
+                style={[styles.category, id === chosen && styles.chosen]}
+              >
+                {id === chosen && <View style={styles.mark} />}
+                <Text style={[styles.text, id === chosen && styles.chosenText]} numberOfLines={2}>
+                  {name}
+                </Text>
+              </Pressable>
+            ))}
+          </ScrollView>
+        )}
+        <View style={styles.goods}>
+          <LoadingMark visible={!!loadCategories && !categories && !failed} />
+          {failed && <LoadFailed onRetry={load} />}
+          {categories?.length === 0 && <EmptyPage text={NOTHING} />}
+          {(chosen !== undefined || !loadCategories) && (
+            <PagedList
+              key={chosen}
+              model={goods}
+              renderItem={renderItem}
+              keyOf={keyOf}
+              gap={0}
+              emptyText={NOTHING}
+              endText="没有更多了"
+            />
+          )}
+        </View>
       </View>
       {foot}
     </View>

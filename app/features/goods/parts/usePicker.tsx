@@ -9,7 +9,7 @@ type CartLine = { name: string; quantity: number };
 interface PickerOptions<Row, Line extends CartLine> {
   cart: CartModel<Line>;
   /** By which the cart knows the goods of a row. */
-  keyOf: (row: Row) => string | number;
+  keyOf: (row: Row, list: Readonly<Record<string, Line>>) => string | number;
   /** Draws goods; `line` is what the cart holds of them. Rows are drawn anew when this function changes. */
   renderRow: (row: Row, line: Line | undefined, isFirst: boolean) => ReactNode;
   /** The foot with the cart; none where the first tap is the choice. */
@@ -31,9 +31,9 @@ export function usePicker<Row, Line extends CartLine>({
 }: PickerOptions<Row, Line>) {
   const renderItem = useCallback(
     (row: Row, index: number) => (
-      <PickerRow cart={cart} row={row} cartKey={keyOf(row)} isFirst={index === 0} render={renderRow} />
+      <PickerRow cart={cart} row={row} keyOf={keyOf} isFirst={index === 0} render={renderRow} />
     ),
-    [renderRow, cart],
+    [renderRow, cart, keyOf],
   );
   const foot = bar && (
     <CartBar
@@ -50,10 +50,9 @@ export function usePicker<Row, Line extends CartLine>({
 
 export const leavePicker = (screenKey?: string) => (screenKey ? router.popPast(screenKey) : router.pop());
 
-interface PickerRowProps<Row, Line extends CartLine> {
-  cart: CartModel<Line>;
+interface PickerRowProps<Row, Line extends CartLine>
+  extends Pick<PickerOptions<Row, Line>, 'cart' | 'keyOf'> {
   row: Row;
-  cartKey: string | number;
   isFirst: boolean;
   render: (row: Row, line: Line | undefined, isFirst: boolean) => ReactNode;
 }
@@ -61,13 +60,13 @@ interface PickerRowProps<Row, Line extends CartLine> {
 const PickerRow = memo(function PickerRow<Row, Line extends CartLine>({
   cart,
   row,
-  cartKey,
+  keyOf,
   isFirst,
   render,
 }: PickerRowProps<Row, Line>) {
   return render(
     row,
-    useModel(cart, ({ list }) => list[cartKey]),
+    useModel(cart, ({ list }) => list[keyOf(row, list)]),
     isFirst,
   );
 }) as <Row, Line extends CartLine>(props: PickerRowProps<Row, Line>) => ReactNode;

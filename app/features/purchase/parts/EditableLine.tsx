@@ -3,21 +3,31 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
-import type { PurchaseLine } from '../purchaseLine';
+import type { SheetLine } from '../lineSheet';
 import { GoodsLine } from './GoodsLine';
 
-interface EditableLineProps extends Pick<ComponentProps<typeof GoodsLine>, 'price' | 'facts' | 'extra'> {
-  line: PurchaseLine;
+interface EditableLineProps extends Pick<ComponentProps<typeof GoodsLine>, 'price' | 'extra'> {
+  line: SheetLine;
+  /** What there is to tell besides. */
+  facts?: ComponentProps<typeof GoodsLine>['facts'];
   onPress: () => void;
   onRemove?: () => void;
 }
 
 /** Goods in a form or a picker, with the pieces that were chosen of them. */
-export const EditableLine = ({ line, extra, onRemove, ...goods }: EditableLineProps) => (
+export const EditableLine = ({ line, facts = [], extra, onRemove, ...goods }: EditableLineProps) => (
   <GoodsLine
     {...goods}
     name={line.name}
     image={line.image}
+    facts={[
+      { label: '商品编码：', value: line.itemCode, wide: true },
+      { label: '规格型号：', value: line.model, wide: true },
+      !!line.deliveryDate && { label: '交货日期：', value: line.deliveryDate, wide: true },
+      { label: '产 品 组：', value: line.productTeamName },
+      { label: '单    位：', value: line.unit },
+      ...facts,
+    ]}
     extra={
       onRemove ? (
         <IconButton

@@ -37,11 +37,6 @@ const Row = memo(function Row({
       line={line}
       price={fixedYuan(isPlaced || isPriced(line) ? line.price : 0)}
       facts={[
-        { label: '商品编码：', value: line.itemCode, wide: true },
-        { label: '规格型号：', value: line.model, wide: true },
-        !!line.deliveryDate && { label: '交货日期：', value: line.deliveryDate, wide: true },
-        { label: '产 品 组：', value: line.productTeamName },
-        { label: '单    位：', value: line.unit },
         { label: '免费配提：', value: line.isFree ? '是' : '否' },
         hasUse && { label: '用途：', value: labelOfUse(line) || '--', wide: true },
         isPlaced && { label: '已发货数量：', value: line.shippedQuantity },

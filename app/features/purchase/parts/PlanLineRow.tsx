@@ -18,12 +18,6 @@ export const PlanLineRow = memo(function PlanLineRow({ line, onPress, onRemove }
     <EditableLine
       line={line}
       price={hasPrice ? fixedYuan(line.price) : '--'}
-      facts={[
-        { label: '商品编码：', value: line.itemCode, wide: true },
-        { label: '规格型号：', value: line.model, wide: true },
-        { label: '产 品 组：', value: line.productTeamName },
-        { label: '单    位：', value: line.unit },
-      ]}
       onPress={() => (hasPrice ? onPress(line) : Toast.info('该商品没有维护价格，请联系订单员维护'))}
       onRemove={onRemove && (() => onRemove(line))}
     />

@@ -1,0 +1,44 @@
+import { defineCart } from 'app/state/cart';
+import { withEffects } from 'app/state/model';
+import { definePagedModel } from 'app/state/pagedModel';
+import type { PageQuery } from 'framework/core/request';
+import {
+  type DealerGoods,
+  type DealerGoodsQuery,
+  getCategoriesByTeamIds,
+  getItemsByProductTeamIdsPaging,
+} from './purchaseItemService';
+import { lineId, type OrderLine, type PurchaseLine } from './purchaseLine';
+
+export const purchaseItem = withEffects(
+  { namespace: 'purchaseItem' },
+  {
+    /** The goods categories of product groups. */
+    getCategoriesByTeamIds: (teamIds: readonly number[]) => getCategoriesByTeamIds(teamIds),
+    /** A page of the goods found by a search. */
+    async getItemBySearchKeyword(query: DealerGoodsQuery & PageQuery): Promise<DealerGoods[]> {
+      return (await getItemsByProductTeamIdsPaging(query))?.data ?? [];
+    },
+  },
+);
+
+/** The goods that the picker shows. */
+export const dealerGoods = definePagedModel<DealerGoods, DealerGoodsQuery>(
+  'dealerGoods',
+  10,
+  getItemsByProductTeamIdsPaging,
+);
+
+/** What the open picker of a plan has collected. */
+export const planCart = defineCart<PurchaseLine>('planCart', {
+  keyOf: lineId,
+  priceOf: ({ price }) => price,
+  taken: ['quantity'],
+});
+
+/** What the open picker of an order has collected. */
+export const orderCart = defineCart<OrderLine>('orderCart', {
+  keyOf: lineId,
+  priceOf: ({ price }) => price,
+  taken: ['quantity', 'price', 'fee', 'deliveryDate', 'isFree', 'useWay', 'useWayDesc'],
+});
