@@ -26,6 +26,7 @@ export const FactGrid = ({ facts }: FactGridProps) => (
 
 const styles = createStyles({
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 4 },
-  cell: { width: '50%', paddingRight: 8 },
+  // What is too long for its half takes the line.
+  cell: { minWidth: '50%', maxWidth: '100%', paddingRight: 8 },
   wide: { width: '100%' },
 });

@@ -53,7 +53,7 @@ export function useLinePicker<Row, Line extends PurchaseLine>({
   );
   const renderRow = useCallback(
     (row: Row, line: Line | undefined, isFirst: boolean) => (
-      <View style={!isFirst && styles.ruled}>
+      <View style={[styles.row, !isFirst && styles.ruled]}>
         {renderLine(line ?? lineOf(row), (pressed) => edit(pressed, priceOf?.(row)))}
       </View>
     ),
@@ -87,6 +87,8 @@ export function useLinePicker<Row, Line extends PurchaseLine>({
 }
 
 const styles = createStyles({
+  // Rows bring their own margins.
+  row: { marginHorizontal: -theme.padding, backgroundColor: theme.white },
   ruled: { borderTopWidth: theme.border_width_md, borderTopColor: theme.border_color_base },
   quantity: { fontSize: 14, lineHeight: 20, color: theme.brown },
 });
