@@ -1,20 +1,14 @@
 import { expect, it } from 'vitest';
+import { signIn } from '../caller';
 import { people, stores } from '../seed/people';
 import { createServer } from '../server';
 
 const ORDERS = '/api/parvenza/mobile/order';
 const { server, getState } = createServer();
 
-async function signIn({ phone }: { phone: string }) {
-  const login = await server.inject(`/api/login?username=${phone}&password=korlo123`);
-  const authorization = `Bearer ${login.json().access_token}`;
-  return async (method: 'GET' | 'POST' | 'PUT' | 'DELETE', url: string, payload?: object) =>
-    (await server.inject({ method, url, headers: { authorization }, payload })).json();
-}
-
 it('places an order once, keeps what was changed, and stops at booked installs', async () => {
-  const clerk = await signIn(people.clerk);
-  const owner = await signIn(people.owner);
+  const clerk = await signIn(server, people.clerk);
+  const owner = await signIn(server, people.owner);
   const sent = {
     storeId: stores.east.id,
     operateCode: 'one',
