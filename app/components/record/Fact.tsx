@@ -12,6 +12,8 @@ interface FactProps {
   color?: string;
   /** In a comparison: the value is another one. */
   changed?: boolean;
+  /** In a comparison: the value before it was changed. Both are shown. */
+  was?: string | number | null;
   /** Stands after the value, or in its place. */
   extra?: ReactNode;
   /** Makes the row a button with an arrow. */
@@ -21,13 +23,17 @@ interface FactProps {
 }
 
 /** A label and its value. Rows bring the line between them and the row above. */
-export function Fact({ label, look = 'row', color, changed, extra, onPress, children }: FactProps) {
-  const valueLook = [styles.value, color && { color }, changed && styles.changed];
+export function Fact({ label, look = 'row', color, changed, was, extra, onPress, children }: FactProps) {
+  const isOther = was !== undefined && was !== null;
+  const valueLook = [styles.value, color && { color }, (changed || isOther) && styles.changed];
+  const former = isOther && <Text style={styles.former}>{was}</Text>;
   if (look !== 'row')
     return (
       <View style={styles.short}>
         <Text style={[styles.text, look === 'small' ? styles.smallText : styles.rowText]}>
           <Text style={styles.label}>{label}</Text>
+          {former}
+          {former && '  '}
           <Text style={valueLook} selectable>
             {children}
           </Text>
@@ -43,6 +49,8 @@ export function Fact({ label, look = 'row', color, changed, extra, onPress, chil
       <View style={styles.right}>
         {children !== undefined && children !== null && (
           <Text style={[styles.rowText, valueLook, styles.rowValue]} selectable={!onPress}>
+            {former}
+            {former && '  '}
             {children}
           </Text>
         )}
@@ -70,6 +78,7 @@ const styles = createStyles({
   label: { color: theme.color_text_secondary },
   value: { color: theme.color_text_primary },
   changed: { color: theme.error },
+  former: { color: theme.gray, textDecorationLine: 'line-through' },
   short: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   text: { flexShrink: 1 },
   smallText: { fontSize: 12, lineHeight: 18 },

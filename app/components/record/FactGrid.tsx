@@ -15,7 +15,7 @@ export const FactGrid = ({ facts }: FactGridProps) => (
       (fact) =>
         fact && (
           <View key={fact.label} style={[styles.cell, fact.wide && styles.wide]}>
-            <Fact look="small" label={fact.label} color={fact.color} changed={fact.changed}>
+            <Fact look="small" label={fact.label} color={fact.color} changed={fact.changed} was={fact.was}>
               {fact.value}
             </Fact>
           </View>

@@ -10,6 +10,8 @@ export interface RecordRow {
   value?: string | number | null;
   color?: string;
   changed?: boolean;
+  /** What the value was before a change. */
+  was?: string | number | null;
 }
 
 interface RecordSectionProps extends Omit<ComponentProps<typeof SectionCard>, 'operation'> {
