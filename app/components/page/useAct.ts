@@ -1,3 +1,4 @@
+import { router } from 'app/router/router';
 import { Modal } from 'framework/ui-kit/Modal';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
@@ -10,8 +11,8 @@ export interface Action {
   send: () => Promise<unknown>;
   /** What the user reads when it is done. */
   done: string;
-  /** In place of loading the record anew. */
-  then?: () => void;
+  /** The record is gone then: the user goes back to where it was opened. */
+  removes?: boolean;
 }
 
 export type Act = (action: Action) => void;
@@ -21,14 +22,17 @@ export function useAct(reload: () => Promise<unknown>) {
   const running = useRef(false);
   const [busy, setBusy] = useState(false);
 
-  const run = async ({ send, done, then = reload }: Action) => {
+  const run = async ({ send, done, removes }: Action) => {
     if (running.current) return;
     running.current = true;
     setBusy(true);
+    const isHere = router.here();
     try {
       await send();
       Toast.info(done);
-      await then();
+      if (!removes) await reload();
+      else if (isHere()) router.pop();
+      else router.reload();
     } finally {
       running.current = false;
       setBusy(false);

@@ -1,5 +1,6 @@
 import type { Screens } from 'app/router/screen';
 import type { OrderLine, PurchaseLine } from './purchaseLine';
+import type { PurchaseOrderChange } from './purchaseOrderTypes';
 import type { dealerRoutes, kitchenRoutes } from './tenantRoutes';
 import { tenantScreens } from './tenantScreens';
 
@@ -11,6 +12,9 @@ export interface TenantParams {
     /** Without it a new plan is made. */
     id?: number;
   };
+  orderList: { reloadBack?: boolean } | undefined;
+  orderDetail: { orderSerial: string; reloadBack?: boolean };
+  orderChange: PurchaseOrderChange;
   planGoods: GoodsParams<PurchaseLine>;
   planGoodsSearch: GoodsParams<PurchaseLine> & FromPicker;
   orderGoods: OrderGoodsParams;
@@ -62,6 +66,9 @@ export interface PurchaseRoutes {
   ContractList: undefined;
   ContractDetail: { id: number | string };
   ChangeLogDetail: { id: number | string };
+  ShipmentList: { reloadBack?: boolean } | undefined;
+  ShipmentDetail: { orderSerial: string };
+  StockDetail: { stockNo: string };
 }
 
 declare module 'app/router/routes' {
@@ -72,6 +79,9 @@ const ownScreens: Screens<PurchaseRoutes> = {
   ContractList: () => import('./screens/ContractList'),
   ContractDetail: () => import('./screens/ContractDetail'),
   ChangeLogDetail: () => import('./screens/ChangeLogDetail'),
+  ShipmentList: () => import('./screens/ShipmentList'),
+  ShipmentDetail: () => import('./screens/ShipmentDetail'),
+  StockDetail: () => import('./screens/StockDetail'),
 };
 
 export const purchaseScreens = {
@@ -85,5 +95,8 @@ export const purchaseScreens = {
     orderGoods: () => import('./screens/OrderGoods'),
     orderGoodsSearch: () => import('./screens/OrderGoodsSearch'),
     planLines: () => import('./screens/PlanLines'),
+    orderList: () => import('./screens/PurchaseOrderList'),
+    orderDetail: () => import('./screens/PurchaseOrderDetail'),
+    orderChange: () => import('./screens/PurchaseOrderChange'),
   }),
 };

@@ -9,6 +9,7 @@ import { dealerPlanSteps } from './planForm/dealerPlanSteps';
 import { kitchenPlanSteps } from './planForm/kitchenPlanSteps';
 import type { PlanSteps } from './planForm/planSteps';
 import { definePlans } from './plans';
+import { definePurchaseOrders } from './purchaseOrders';
 import { dealerRoutes, kitchenRoutes } from './tenantRoutes';
 
 const TRADE = '/api/misc_trade_center';
@@ -21,6 +22,11 @@ export interface Tenant {
   config: typeof purchaseConfig;
   plans: ReturnType<typeof definePlans>;
   planSteps: PlanSteps;
+  orders: ReturnType<typeof definePurchaseOrders>;
+  /** What was rejected goes back into its approval from the approval's last step, or by a button of the order's. */
+  resubmitsAt: 'lastStep' | 'order';
+  /** An order can be changed as soon as the back office has taken it, or once it has given it a number. */
+  changesNeedSapNumber: boolean;
   routes: typeof dealerRoutes | typeof kitchenRoutes;
   orderTypes: readonly OrderType[];
   editing: ReturnType<typeof defineOrderEditing>;
@@ -38,6 +44,9 @@ export const dealer: Tenant = {
     `${TRADE}/bps/mobile/dealer/purchase_order/view_plan_with_item_for_order`,
   ),
   planSteps: dealerPlanSteps,
+  orders: definePurchaseOrders('purchaseOrder'),
+  resubmitsAt: 'lastStep',
+  changesNeedSapNumber: false,
   routes: dealerRoutes,
   orderTypes: dealerOrderTypes,
   editing: defineOrderEditing('purchaseOrderB', dealerOrderWrites),
@@ -54,6 +63,9 @@ export const kitchen: Tenant = {
     `${TRADE}/bps/dealer/purchase_plan/v2/view_plan_with_item_for_order`,
   ),
   planSteps: kitchenPlanSteps,
+  orders: definePurchaseOrders('qxPurchaseOrder'),
+  resubmitsAt: 'order',
+  changesNeedSapNumber: true,
   routes: kitchenRoutes,
   orderTypes: kitchenOrderTypes,
   editing: defineOrderEditing('qxPurchaseOrderB', kitchenOrderWrites),

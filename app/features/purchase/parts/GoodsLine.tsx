@@ -9,7 +9,7 @@ import { Text, View } from 'react-native';
 interface GoodsLineProps extends ComponentProps<typeof FactGrid> {
   name: string;
   image?: string;
-  /** Yuan a piece, as text; stands below the picture. */
+  /** Stands below the picture. */
   price?: string;
   /** In a comparison: the goods were not there before. */
   isNew?: boolean;
@@ -34,7 +34,7 @@ export const GoodsLine = ({
   <TapArea onPress={onPress} style={styles.line}>
     <View style={styles.left}>
       <GoodsPicture image={image} />
-      {price !== undefined && <Text style={styles.price}>{`参考价:¥${price}`}</Text>}
+      {price && <Text style={styles.price}>{price}</Text>}
     </View>
     <View style={styles.texts}>
       <View style={styles.head}>
@@ -50,7 +50,7 @@ export const GoodsLine = ({
 const styles = createStyles({
   line: { flexDirection: 'row', gap: 12, padding: theme.padding },
   left: { width: 80, gap: 4 },
-  price: { fontSize: 10, lineHeight: 14, textAlign: 'center', color: theme.brown },
+  price: { fontSize: 12, lineHeight: 18, textAlign: 'center', color: theme.brown },
   texts: { flex: 1, gap: 4 },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   name: { flex: 1, fontSize: 14, lineHeight: 20, color: theme.color_text_primary },

@@ -35,7 +35,7 @@ const Row = memo(function Row({
   return (
     <EditableLine
       line={line}
-      price={fixedYuan(isPlaced || isPriced(line) ? line.price : 0)}
+      price={`参考价:\n¥${fixedYuan(isPlaced || isPriced(line) ? line.price : 0)}`}
       facts={[
         { label: '免费配提：', value: line.isFree ? '是' : '否' },
         hasUse && { label: '用途：', value: labelOfUse(line) || '--', wide: true },

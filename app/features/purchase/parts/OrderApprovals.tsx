@@ -1,0 +1,33 @@
+import { ScrollTabs } from 'app/components/lists/ScrollTabs';
+import { SectionCard } from 'app/components/record/SectionCard';
+import { theme } from 'framework/ui-kit/theme';
+import { type ReactNode, useState } from 'react';
+import type { ApprovalLogEntry, ApprovalProcess } from '../approvalService';
+import { ApprovalLog } from './ApprovalLog';
+
+interface OrderApprovalsProps {
+  approvals: readonly (ApprovalProcess & { log: readonly ApprovalLogEntry[] })[];
+  /** Stands beside the last step of an approval. */
+  lastExtra?: (log: readonly ApprovalLogEntry[]) => ReactNode;
+}
+
+/** The approvals of an order, one at a time. */
+export function OrderApprovals({ approvals, lastExtra }: OrderApprovalsProps) {
+  const [chosen, setChosen] = useState(0);
+  const shown = approvals[chosen] ?? approvals[0];
+  if (!shown) return null;
+  return (
+    <SectionCard label="审批记录" showIcon>
+      {approvals.length > 1 && (
+        <ScrollTabs
+          tabs={approvals.map(({ remarks = '' }) => ({ title: remarks }))}
+          onChange={setChosen}
+          activeColor={theme.brown}
+          negativeColor={theme.color_text_secondary}
+          scrollbarColor={theme.brand_primary}
+        />
+      )}
+      <ApprovalLog log={shown.log} lastExtra={lastExtra?.(shown.log)} />
+    </SectionCard>
+  );
+}

@@ -1,0 +1,45 @@
+import { addressLine } from 'app/components/record/address';
+import { RecordSection } from 'app/components/record/RecordSection';
+import type { PurchaseOrderRecord } from '../purchaseOrderTypes';
+
+const shipmentTypes: Record<string, string> = { 1: '物流配送', 2: '快递配送' };
+const EXPRESS = 2;
+
+/** Where an order goes, and how. */
+export function OrderReceiver({ order }: { order: PurchaseOrderRecord }) {
+  const { shipmentType } = order;
+  const isExpress = Number(shipmentType) === EXPRESS;
+  return (
+    <>
+      <RecordSection
+        label="收货信息"
+        rows={[
+          { label: '送  达  方：', value: order.receiverInfo },
+          !!shipmentType && { label: '发货方式：', value: shipmentTypes[shipmentType] ?? '--' },
+          isExpress && { label: '快递公司：', value: order.logisticsName || '--' },
+          isExpress && { label: 'WMS订单编号：', value: order.wmsOrderSerial || '--' },
+        ]}
+      />
+      {isExpress && (
+        <RecordSection
+          label="收货人信息"
+          rows={[
+            { label: '姓名：', value: order.receiverName },
+            { label: '电话：', value: order.receiverMobile },
+            !!order.receiverBackupMobile && { label: '备用电话：', value: order.receiverBackupMobile },
+            {
+              label: '收货地址：',
+              value: addressLine({
+                province: order.receiverProvince,
+                city: order.receiverCity,
+                region: order.receiverRegion,
+                address: order.receiverDetailAddress,
+              }),
+            },
+            { label: '备注：', value: order.remark },
+          ]}
+        />
+      )}
+    </>
+  );
+}

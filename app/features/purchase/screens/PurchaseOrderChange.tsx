@@ -1,0 +1,39 @@
+import { DetailPage } from 'app/components/page/DetailPage';
+import { RecordSection } from 'app/components/record/RecordSection';
+import { useRecord } from 'app/components/record/useRecord';
+import { dispatch } from 'app/state/model';
+import { former } from '../orderGoods';
+import { changeRows } from '../orderTexts';
+import { OrderGoods } from '../parts/OrderGoods';
+import { OrderInfo } from '../parts/OrderInfo';
+import type { TenantParams } from '../routes';
+import type { Tenant } from '../tenant';
+
+interface PurchaseOrderChangeProps {
+  tenant: Tenant;
+  params: TenantParams['orderChange'];
+}
+
+/** An order as a change left it; what was changed stands beside what it was. */
+export default function PurchaseOrderChange({ tenant: { orders }, params }: PurchaseOrderChangeProps) {
+  const record = useRecord(() => dispatch(orders.getChangeDetail(params.id)));
+  return (
+    <DetailPage title="采购单变更详情" record={record}>
+      {(order) => {
+        const oldReceiver = former(order.oldReceiverInfo || undefined, order.receiverInfo || undefined);
+        return (
+          <>
+            <RecordSection label="变更信息" rows={changeRows(params)} />
+            <OrderInfo order={order} />
+            <RecordSection
+              label="收货信息"
+              changed={oldReceiver !== undefined}
+              rows={[{ label: '送  达  方：', value: order.receiverInfo, was: oldReceiver }]}
+            />
+            <OrderGoods order={order} isChange />
+          </>
+        );
+      }}
+    </DetailPage>
+  );
+}

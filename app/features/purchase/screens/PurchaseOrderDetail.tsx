@@ -1,0 +1,99 @@
+import { DetailPage } from 'app/components/page/DetailPage';
+import { useReturn } from 'app/components/page/useReturn';
+import { RecordHeader } from 'app/components/record/RecordHeader';
+import { useRecord } from 'app/components/record/useRecord';
+import { user } from 'app/features/user/user';
+import { router } from 'app/router/router';
+import { dispatch } from 'app/state/model';
+import { Button } from 'framework/ui-kit/Button';
+import type { ApprovalLogEntry } from '../approvalService';
+import { resubmission } from '../orderActions';
+import { syncState } from '../orderTexts';
+import { OrderApprovals } from '../parts/OrderApprovals';
+import { OrderChanges } from '../parts/OrderChanges';
+import { OrderFoot } from '../parts/OrderFoot';
+import { OrderGoods } from '../parts/OrderGoods';
+import { OrderInfo } from '../parts/OrderInfo';
+import { OrderReceiver } from '../parts/OrderReceiver';
+import { SyncFailure } from '../parts/SyncFailure';
+import type { PurchaseOrderRecord } from '../purchaseOrderTypes';
+import type { TenantParams } from '../routes';
+import { purchaseOrderStatusTable, statusColor } from '../statusTables';
+import type { Tenant } from '../tenant';
+
+interface PurchaseOrderDetailProps {
+  tenant: Tenant;
+  params: TenantParams['orderDetail'];
+}
+
+/** A purchase order, how far it has come, and what can be done with it. */
+export default function PurchaseOrderDetail({ tenant, params: { orderSerial } }: PurchaseOrderDetailProps) {
+  const { orders, routes, resubmitsAt } = tenant;
+  const order = useRecord(() => dispatch(orders.getOrderDetail(orderSerial)));
+  // An order can be read and dealt with while its history is still on its way, or doesn't come.
+  const approvals = useRecord(() => dispatch(orders.getApprovals(orderSerial)));
+  const changes = useRecord(() => dispatch(orders.getChangeList(orderSerial)));
+  const task = useRecord(async () =>
+    resubmitsAt === 'order' ? dispatch(orders.getUndoTask(orderSerial)) : undefined,
+  );
+  const reload = async () => {
+    await Promise.all([order, approvals, changes, task].map((part) => part.reload()));
+  };
+  useReturn(reload);
+
+  const resubmitButton = (held: PurchaseOrderRecord, log: readonly ApprovalLogEntry[]) => {
+    const found = resubmission(held, log, user.getState().baseInfo.user?.userId);
+    if (!found) return null;
+    const { editor, ...approval } = found;
+    return (
+      <Button
+        type="ghost"
+        size="small"
+        onPress={() => router.open(routes[editor], { orderSerial, ...approval })}
+      >
+        变更
+      </Button>
+    );
+  };
+
+  return (
+    <DetailPage
+      title="采购单详情"
+      record={{ ...order, reload }}
+      foot={(held, act) => <OrderFoot tenant={tenant} order={held} task={task.record} act={act} />}
+    >
+      {(held) => {
+        const { statusName, synStatus, synStatusName } = held;
+        const sync = syncState(held);
+        return (
+          <>
+            {(synStatus === '02' || synStatusName === '订单创建同步失败') && (
+              <SyncFailure orders={orders} orderId={held.id} />
+            )}
+            <RecordHeader
+              rows={[
+                {
+                  label: '订单状态',
+                  value: statusName,
+                  color: statusColor(purchaseOrderStatusTable, statusName),
+                },
+                { label: '同步状态', value: sync.text, color: sync.color },
+              ]}
+            />
+            <OrderInfo order={held} />
+            <OrderReceiver order={held} />
+            <OrderGoods order={held} />
+            <OrderApprovals
+              approvals={approvals.record ?? []}
+              lastExtra={resubmitsAt === 'lastStep' ? (log) => resubmitButton(held, log) : undefined}
+            />
+            <OrderChanges
+              changes={changes.record ?? []}
+              onOpen={(change) => router.push(routes.orderChange, change)}
+            />
+          </>
+        );
+      }}
+    </DetailPage>
+  );
+}
