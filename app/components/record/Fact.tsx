@@ -26,7 +26,7 @@ interface FactProps {
 export function Fact({ label, look = 'row', color, changed, was, extra, onPress, children }: FactProps) {
   const isOther = was !== undefined && was !== null;
   const valueLook = [styles.value, color && { color }, (changed || isOther) && styles.changed];
-  const former = isOther && <Text style={styles.former}>{was}</Text>;
+  const former = isOther && <Text style={[look === 'row' && styles.rowText, styles.former]}>{was}</Text>;
   if (look !== 'row')
     return (
       <View style={styles.short}>
@@ -46,11 +46,10 @@ export function Fact({ label, look = 'row', color, changed, was, extra, onPress,
   const row = (
     <View style={styles.line}>
       <Text style={[styles.rowText, isMenu ? styles.value : styles.label, styles.rowLabel]}>{label}</Text>
-      <View style={styles.right}>
+      <View style={[styles.right, isOther && styles.pair]}>
+        {former}
         {children !== undefined && children !== null && (
           <Text style={[styles.rowText, valueLook, styles.rowValue]} selectable={!onPress}>
-            {former}
-            {former && '  '}
             {children}
           </Text>
         )}
@@ -97,4 +96,5 @@ const styles = createStyles({
   rowLabel: { flexShrink: 0, maxWidth: '60%' },
   rowValue: { flexShrink: 1, textAlign: 'right' },
   right: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 6 },
+  pair: { flexWrap: 'wrap' },
 });

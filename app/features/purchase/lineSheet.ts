@@ -48,5 +48,5 @@ export const shownPrice = (line: SheetLine, options: LineSheetOptions, catalogue
   options.isPlan || options.isPlaced || isPriced(line) ? line.price : catalogue;
 
 /** What goods are for, as the user reads it. */
-export const labelOfUse = ({ useWay, useWayDesc }: LineTerms) =>
+export const labelOfUse = ({ useWay, useWayDesc }: Pick<LineTerms, 'useWay' | 'useWayDesc'>) =>
   useWay ? `[${useWay}] ${useWayDesc ?? ''}` : '';

@@ -1,7 +1,7 @@
 import { defineList } from 'app/components/lists/defineList';
 import { dispatch, withEffects } from 'app/state/model';
 import { getProcesses, getProcessLog, getUndoTask } from './approvalService';
-import { orderTypes } from './orderTexts';
+import { dealerOrderTypes } from './editor/orderTypes';
 import * as service from './purchaseOrderService';
 import type { PurchaseOrderRecord } from './purchaseOrderTypes';
 import { purchaseOrderStatusTable, statusTabs } from './statusTables';
@@ -21,7 +21,12 @@ export function definePurchaseOrders(namespace: string) {
       { kind: 'text', key: 'itemCode', label: '商品编码', placeholder: '请输入要搜索的商品编码' },
       { kind: 'text', key: 'itemName', label: '商品名称', placeholder: '请输入要搜索的商品名称' },
       { kind: 'range', keys: ['planStart', 'planEnd'], label: '计划月份', dateMode: 'month' },
-      { kind: 'radio', key: 'purchaseOrderType', label: '订单类型', options: orderTypes },
+      {
+        kind: 'radio',
+        key: 'purchaseOrderType',
+        label: '订单类型',
+        options: dealerOrderTypes.map(({ value, name }) => ({ value, label: name })),
+      },
       {
         kind: 'checks',
         key: 'prodTeam',

@@ -7,6 +7,7 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Fragment } from 'react';
 import { View } from 'react-native';
+import { labelOfUse } from '../lineSheet';
 import { foldParts, former } from '../orderGoods';
 import type { MergedSkuLine, OrderLinePart, PurchaseOrderRecord } from '../purchaseOrderTypes';
 import { GoodsLine } from './GoodsLine';
@@ -47,7 +48,7 @@ export function OrderGoods({ order, isChange = false }: OrderGoodsProps) {
 }
 
 function OrderGoodsLine({ line, isChange }: { line: MergedSkuLine; isChange: boolean }) {
-  const { planIn, planOut, expressCodeList: parcels, useWay } = line;
+  const { planIn, planOut, expressCodeList: parcels } = line;
   const { isMix, deliveryDate, shipped, isFree, sapLine } = foldParts(line);
   const pieces = (label: string, part?: Partial<OrderLinePart> | null) => ({
     label,
@@ -69,7 +70,7 @@ function OrderGoodsLine({ line, isChange }: { line: MergedSkuLine; isChange: boo
       facts={[
         { label: '商品型号：', value: line.itemModel, wide: true },
         { label: '商品编码：', value: line.itemCode, wide: true },
-        !!useWay && { label: '用途：', value: `[${useWay}] ${line.useWayDesc ?? ''}`, wide: true },
+        !!line.useWay && { label: '用途：', value: labelOfUse(line), wide: true },
         { label: '体         积：', value: line.volume ?? '-' },
         { label: 'SAP行号：', value: (isChange ? line.sapLine : sapLine) || '-' },
         { label: '交货日期：', value: dayOf(deliveryDate), wide: true },

@@ -1,23 +1,16 @@
-import { useRecord } from 'app/components/record/useRecord';
-import { dispatch } from 'app/state/model';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Text, View } from 'react-native';
-import type { Tenant } from '../tenant';
 
 /** Why the back office has not taken an order. */
-export function SyncFailure({ orders, orderId }: { orders: Tenant['orders']; orderId: number }) {
-  const { record: log } = useRecord(() => dispatch(orders.getSAPLog(orderId)));
-  if (!log?.errorDescribe) return null;
-  return (
-    <View style={styles.box} role="alert">
-      <Text style={styles.title}>订单同步失败，请联系订单员跟进</Text>
-      <Text style={styles.text} selectable>
-        {log.errorDescribe}
-      </Text>
-    </View>
-  );
-}
+export const SyncFailure = ({ children }: { children: string }) => (
+  <View style={styles.box} role="alert">
+    <Text style={styles.title}>订单同步失败，请联系订单员跟进</Text>
+    <Text style={styles.text} selectable>
+      {children}
+    </Text>
+  </View>
+);
 
 const styles = createStyles({
   box: {

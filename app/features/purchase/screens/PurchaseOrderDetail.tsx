@@ -8,7 +8,7 @@ import { dispatch } from 'app/state/model';
 import { Button } from 'framework/ui-kit/Button';
 import type { ApprovalLogEntry } from '../approvalService';
 import { resubmission } from '../orderActions';
-import { syncState } from '../orderTexts';
+import { isSyncFailed, syncState } from '../orderTexts';
 import { OrderApprovals } from '../parts/OrderApprovals';
 import { OrderChanges } from '../parts/OrderChanges';
 import { OrderFoot } from '../parts/OrderFoot';
@@ -29,7 +29,12 @@ interface PurchaseOrderDetailProps {
 /** A purchase order, how far it has come, and what can be done with it. */
 export default function PurchaseOrderDetail({ tenant, params: { orderSerial } }: PurchaseOrderDetailProps) {
   const { orders, routes, resubmitsAt } = tenant;
-  const order = useRecord(() => dispatch(orders.getOrderDetail(orderSerial)));
+  const order = useRecord(async () => {
+    const held = await dispatch(orders.getOrderDetail(orderSerial));
+    // Without the reason the order shows all the same.
+    const log = isSyncFailed(held) && (await dispatch(orders.getSAPLog(held.id)).catch(() => null));
+    return { held, syncError: log ? log.errorDescribe : undefined };
+  });
   // An order can be read and dealt with while its history is still on its way, or doesn't come.
   const approvals = useRecord(() => dispatch(orders.getApprovals(orderSerial)));
   const changes = useRecord(() => dispatch(orders.getChangeList(orderSerial)));
@@ -60,16 +65,14 @@ export default function PurchaseOrderDetail({ tenant, params: { orderSerial } }:
     <DetailPage
       title="采购单详情"
       record={{ ...order, reload }}
-      foot={(held, act) => <OrderFoot tenant={tenant} order={held} task={task.record} act={act} />}
+      foot={({ held }, act) => <OrderFoot tenant={tenant} order={held} task={task.record} act={act} />}
     >
-      {(held) => {
-        const { statusName, synStatus, synStatusName } = held;
+      {({ held, syncError }) => {
+        const { statusName } = held;
         const sync = syncState(held);
         return (
           <>
-            {(synStatus === '02' || synStatusName === '订单创建同步失败') && (
-              <SyncFailure orders={orders} orderId={held.id} />
-            )}
+            {syncError && <SyncFailure>{syncError}</SyncFailure>}
             <RecordHeader
               rows={[
                 {
