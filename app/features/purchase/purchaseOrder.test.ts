@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import type { ApprovalLogEntry, WorkItem } from './approvalService';
 import { orderActions, resubmission } from './orderActions';
-import { foldParts, former } from './orderGoods';
+import { foldParts, former } from './orderParts';
 import type { MergedSkuLine, OrderLinePart, PurchaseOrderRecord } from './purchaseOrderTypes';
 
 const part = (more: Partial<OrderLinePart>): OrderLinePart => ({ id: 1, quantity: 1, ...more });

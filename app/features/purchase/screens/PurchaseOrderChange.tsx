@@ -2,10 +2,10 @@ import { DetailPage } from 'app/components/page/DetailPage';
 import { RecordSection } from 'app/components/record/RecordSection';
 import { useRecord } from 'app/components/record/useRecord';
 import { dispatch } from 'app/state/model';
-import { former } from '../orderGoods';
+import { former } from '../orderParts';
 import { changeRows } from '../orderTexts';
-import { OrderGoods } from '../parts/OrderGoods';
 import { OrderInfo } from '../parts/OrderInfo';
+import { OrderLines } from '../parts/OrderLines';
 import type { TenantParams } from '../routes';
 import type { Tenant } from '../tenant';
 
@@ -30,7 +30,7 @@ export default function PurchaseOrderChange({ tenant: { orders }, params }: Purc
               changed={oldReceiver !== undefined}
               rows={[{ label: '送  达  方：', value: order.receiverInfo, was: oldReceiver }]}
             />
-            <OrderGoods order={order} isChange />
+            <OrderLines order={order} isChange />
           </>
         );
       }}

@@ -12,8 +12,8 @@ import { isSyncFailed, syncState } from '../orderTexts';
 import { OrderApprovals } from '../parts/OrderApprovals';
 import { OrderChanges } from '../parts/OrderChanges';
 import { OrderFoot } from '../parts/OrderFoot';
-import { OrderGoods } from '../parts/OrderGoods';
 import { OrderInfo } from '../parts/OrderInfo';
+import { OrderLines } from '../parts/OrderLines';
 import { OrderReceiver } from '../parts/OrderReceiver';
 import { SyncFailure } from '../parts/SyncFailure';
 import type { PurchaseOrderRecord } from '../purchaseOrderTypes';
@@ -85,7 +85,7 @@ export default function PurchaseOrderDetail({ tenant, params: { orderSerial } }:
             />
             <OrderInfo order={held} />
             <OrderReceiver order={held} />
-            <OrderGoods order={held} />
+            <OrderLines order={held} />
             <OrderApprovals
               approvals={approvals.record ?? []}
               lastExtra={resubmitsAt === 'lastStep' ? (log) => resubmitButton(held, log) : undefined}

@@ -8,19 +8,19 @@ import { theme } from 'framework/ui-kit/theme';
 import { Fragment } from 'react';
 import { View } from 'react-native';
 import { labelOfUse } from '../lineSheet';
-import { foldParts, former } from '../orderGoods';
+import { foldParts, former } from '../orderParts';
 import type { MergedSkuLine, OrderLinePart, PurchaseOrderRecord } from '../purchaseOrderTypes';
 import { GoodsLine } from './GoodsLine';
 import { Tag } from './Tag';
 
-interface OrderGoodsProps {
+interface OrderLinesProps {
   order: PurchaseOrderRecord;
   /** The order is shown as a change left it: what differs stands beside what it was. */
   isChange?: boolean;
 }
 
 /** The goods of an order and what they come to. */
-export function OrderGoods({ order, isChange = false }: OrderGoodsProps) {
+export function OrderLines({ order, isChange = false }: OrderLinesProps) {
   const { fee, oldFee, purchaseOrderMergeSkuVoList: lines = [] } = order;
   const oldAmount = isChange ? former(oldFee, fee) : undefined;
   return (
@@ -33,7 +33,7 @@ export function OrderGoods({ order, isChange = false }: OrderGoodsProps) {
       {lines.map((line, place) => (
         <Fragment key={place}>
           {place > 0 && <Divider />}
-          <OrderGoodsLine line={line} isChange={isChange} />
+          <OrderLine line={line} isChange={isChange} />
         </Fragment>
       ))}
       <Fact
@@ -47,7 +47,7 @@ export function OrderGoods({ order, isChange = false }: OrderGoodsProps) {
   );
 }
 
-function OrderGoodsLine({ line, isChange }: { line: MergedSkuLine; isChange: boolean }) {
+function OrderLine({ line, isChange }: { line: MergedSkuLine; isChange: boolean }) {
   const { planIn, planOut, expressCodeList: parcels } = line;
   const { isMix, deliveryDate, shipped, isFree, sapLine } = foldParts(line);
   const pieces = (label: string, part?: Partial<OrderLinePart> | null) => ({
