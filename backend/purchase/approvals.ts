@@ -29,12 +29,13 @@ export type ApprovalStart = Pick<
 >;
 
 const lastOf = ({ entries }: Approval) => entries.at(-1) as ApprovalLogEntry;
-const isOpen = ({ approveStatus }: ApprovalLogEntry) => approveStatus === null;
+/** Whether somebody has yet to act on it. */
+export const isOpen = (approval: Approval) => lastOf(approval).approveStatus === null;
 
 /** Whether the head office has yet to decide, or the creator has yet to correct what was rejected. */
 export const waitsForOffice = (approval: Approval) =>
-  isOpen(lastOf(approval)) && lastOf(approval).createdBy === officer.userId;
-export const waitsForCreator = (approval: Approval) => isOpen(lastOf(approval)) && !waitsForOffice(approval);
+  isOpen(approval) && lastOf(approval).createdBy === officer.userId;
+export const waitsForCreator = (approval: Approval) => isOpen(approval) && !waitsForOffice(approval);
 
 type Person = Pick<User, 'userId' | 'realName'>;
 

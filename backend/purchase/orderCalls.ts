@@ -4,18 +4,15 @@ import { productTeams } from '../seed/dealerGoods';
 import { accountOf, idsIn, ownOf } from './account';
 import { teamsUnderContract } from './contracts';
 import { teamsOfType } from './goods';
+import { cancelChange, changeOrder, correctChange } from './orderChanges';
+import { ORDER_CREATE, type OrderSent } from './orderLines';
 import { type Order, orderRecord, SOLD_OFF } from './orderRecord';
 import {
   approveOrder,
-  cancelChange,
   cancelOrder,
-  changeOrder,
-  correctChange,
   correctOrder,
   createOrder,
   deleteOrder,
-  ORDER_CREATE,
-  type OrderSent,
   orderFor,
   resubmitOrder,
 } from './orders';

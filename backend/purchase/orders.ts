@@ -1,14 +1,8 @@
-import type {
-  CustomerDeliveryInfo,
-  NewPurchaseItem,
-  PurchaseOrderRecord,
-} from 'app/features/purchase/purchaseOrderTypes';
+import type { CustomerDeliveryInfo } from 'app/features/purchase/purchaseOrderTypes';
 import dayjs from 'dayjs';
-import { dayOf } from 'framework/core/day';
-import { decimal, sum } from 'framework/core/decimal';
 import { refused } from '../api';
 import { now } from '../clock';
-import { dealerGoods, shipToParties } from '../seed/dealerGoods';
+import { shipToParties } from '../seed/dealerGoods';
 import type { State } from '../state';
 import { accountOf, type Company, type Desk, ownOf } from './account';
 import {
@@ -16,6 +10,7 @@ import {
   askOffice,
   creatorsApproval,
   endApproval,
+  isOpen,
   judge,
   openWorkItems,
   passOn,
@@ -24,34 +19,21 @@ import {
   waitsForOffice,
 } from './approvals';
 import { teamsUnderContract } from './contracts';
-import { priceOf, teamNames, teamsOfType } from './goods';
-import { type Order, type OrderRow, OrderStatus, orderRecord, SOLD_OFF, shippedOf } from './orderRecord';
+import { teamNames, teamsOfType } from './goods';
+import { linesOf, ORDER_CREATE, type OrderSent, type Part } from './orderLines';
+import { type Order, OrderStatus, SOLD_OFF } from './orderRecord';
 import { planRights } from './orderWindows';
-import { openMonths, orderedUnder, type Plan, PlanStatus, planRecord } from './planRecord';
+import { openMonths, type Plan, PlanStatus, planRecord } from './planRecord';
 import { isKitchen } from './plans';
-import { nextId, type PurchaseRecords } from './records';
+import { nextId } from './records';
 import { placedStatus } from './shipments';
-
-export const ORDER_CREATE = 'dealers-order-create';
-
-type Part = OrderRow['part'];
-
-/** What the ways of writing an order send, all in all. */
-export type OrderSent = Partial<Omit<PurchaseOrderRecord, 'planType'>> & {
-  check?: boolean;
-  newPurchaseItems?: NewPurchaseItem[];
-  onlyPlanOut?: boolean;
-  changeLog?: string;
-  processInstId?: number | string;
-  workItemId?: number | string;
-};
 
 const BY_EXPRESS = 2;
 
 export const orderFor = ({ state, user }: Desk, right: string, isMeant: (order: Order) => boolean) =>
   ownOf(state.purchase.orders, accountOf({ user }, right), isMeant, '订单不存在');
 
-const customerOf = (sent: OrderSent): CustomerDeliveryInfo => ({
+export const customerOf = (sent: OrderSent): CustomerDeliveryInfo => ({
   receiverName: sent.receiverName,
   receiverMobile: sent.receiverMobile,
   receiverBackupMobile: sent.receiverBackupMobile,
@@ -64,79 +46,6 @@ const customerOf = (sent: OrderSent): CustomerDeliveryInfo => ({
   receiverDetailAddress: sent.receiverDetailAddress,
   remark: sent.remark,
 });
-
-/** A line of an order at the brand's own price, before it is known how much of it the plan covers. */
-function goodsOf(company: Company, order: Order, sent: NewPurchaseItem, needsPrice: boolean) {
-  const item = dealerGoods.find(({ code, id }) =>
-    sent.itemCode ? code === sent.itemCode : id === sent.itemId,
-  );
-  if (!item || (item.status === 1) === (order.subType === SOLD_OFF)) throw refused('商品不存在或已下架');
-  if (!order.prodTeamId.includes(item.productGroup)) throw refused(`${item.name}不属于所选产品组`);
-  const price = priceOf(company, item);
-  if (!price) throw refused(`${item.name}没有维护价格，请联系订单员维护`);
-  const isUnpriced = (sent.price ?? '') === '' && !needsPrice;
-  if (!sent.free && !isUnpriced && !decimal(sent.price).eq(price))
-    throw refused(`${item.name}的价格有变化，请重新获取订单价格`);
-  const deliveryDate = dayOf(sent.deliveryDate);
-  if (!deliveryDate) throw refused('请设置收货日期');
-  return {
-    itemId: item.id,
-    name: item.name,
-    price: price.toNumber(),
-    free: !!sent.free,
-    deliveryDate,
-    projectType: sent.projectType,
-    useWay: sent.useWay ?? null,
-    useWayDesc: sent.useWayDesc ?? null,
-  };
-}
-
-/** The order's lines as they were sent: the plan covers what is open under it, the rest lies beyond. */
-function linesOf(
-  desk: Desk,
-  order: Order,
-  items: readonly NewPurchaseItem[] = [],
-  { planIn, planOut, needsPrice = true } = order as Pick<Order, 'planIn' | 'planOut'> & {
-    needsPrice?: boolean;
-  },
-): OrderRow[] {
-  const records = desk.state.purchase;
-  const company = accountOf(desk, ORDER_CREATE);
-  const plan = records.plans.find(({ id }) => id === order.planId);
-  const ordered = plan ? orderedUnder(records, plan.id, order.id) : new Map<number, number>();
-  const rows: OrderRow[] = [];
-
-  const add = (goods: ReturnType<typeof goodsOf>, quantity: number, part?: Part, planItemId?: number) => {
-    if (quantity <= 0) return;
-    const { name: _, ...row } = goods;
-    const same = rows.find(
-      (one) => one.itemId === row.itemId && one.part === part && one.free === row.free && part,
-    );
-    if (same) same.quantity = sum([same.quantity, quantity]).toNumber();
-    else rows.push({ id: nextId(records), ...row, quantity, part, planItemId });
-  };
-
-  for (const sent of items) {
-    const quantity = Number(sent.quantity);
-    if (!Number.isFinite(quantity) || quantity < 0) throw refused('商品数量有误');
-    const goods = goodsOf(company, order, sent, needsPrice);
-    if (!plan) {
-      add(goods, quantity);
-      continue;
-    }
-    const planned = plan.lines.find(({ itemId }) => itemId === goods.itemId);
-    const taken = planned ? (ordered.get(planned.id) ?? 0) : 0;
-    const open = planned ? Math.max(0, decimal(planned.quantity).minus(taken).toNumber()) : 0;
-    const within = planIn ? Math.min(open, quantity) : 0;
-    const beyond = decimal(quantity).minus(within).toNumber();
-    if (beyond > 0 && !planOut)
-      throw refused(planIn ? `${goods.name}的计划内剩余采购量为${open}` : '该计划现在不能下单');
-    if (planned) ordered.set(planned.id, sum([taken, within]).toNumber());
-    add(goods, within, 'planIn', planned?.id);
-    add(goods, beyond, 'planOut');
-  }
-  return rows;
-}
 
 /** What the order is about, besides its goods. */
 function headOf(desk: Desk, company: Company, sent: OrderSent) {
@@ -215,7 +124,7 @@ export function createOrder(desk: Desk, sent: OrderSent): Order {
   return kept;
 }
 
-const startOrder = (desk: Desk, order: Order, remarks: string, creatorStep: string) =>
+export const startOrder = (desk: Desk, order: Order, remarks: string, creatorStep: string) =>
   startApproval(
     desk,
     {
@@ -246,7 +155,7 @@ function submitOrder(desk: Desk, order: Order, company: Company) {
   order.status = OrderStatus.review;
 }
 
-const mustBe = (order: Order, ...statuses: number[]) => {
+export const mustBe = (order: Order, ...statuses: number[]) => {
   if (!statuses.includes(order.status)) throw refused('订单当前状态不能进行该操作');
 };
 
@@ -272,7 +181,7 @@ export function resubmitOrder(desk: Desk, sent: OrderSent, part?: Part) {
   return order;
 }
 
-const mustBeCreators = (desk: Desk, { orderSerial }: Order) => {
+export const mustBeCreators = (desk: Desk, { orderSerial }: Order) => {
   if (!openWorkItems(desk, orderSerial).length) throw refused('只有提交人可以重新提交');
 };
 
@@ -295,90 +204,16 @@ export function approveOrder(desk: Desk, sent: OrderSent & { businessId?: number
   return order;
 }
 
-/** The lines after a change: between what was shipped and what was ordered of each. */
-function changedLines(records: PurchaseRecords, order: Order, items: readonly NewPurchaseItem[] = []) {
-  const shipped = shippedOf(records, order.id);
-  if (items.some(({ id }) => !order.lines.some((row) => row.id === Number(id))))
-    throw refused('订单商品有误');
-  return order.lines.map((row) => {
-    const sent = items.find(({ id }) => Number(id) === row.id);
-    if (!sent) return row;
-    const [least, quantity] = [shipped.get(row.id) ?? 0, Number(sent.quantity)];
-    if (!(quantity >= least && quantity <= row.quantity))
-      throw refused(`允许变更的数量范围是${least} ~ ${row.quantity}`);
-    if (!row.free && !decimal(sent.price).eq(row.price)) throw refused('商品价格有变化，请重新获取订单价格');
-    return { ...row, quantity };
-  });
+/** Whoever has to act on the order needn't any more. */
+export function endApprovals(desk: Desk, { orderSerial }: Order, reason: string) {
+  for (const approval of approvalsOf(desk, orderSerial)) if (isOpen(approval)) endApproval(approval, reason);
 }
-
-/** Keeps what a change asks for, and its record with the order before and after it. */
-export function keepChange(desk: Desk, order: Order, sent: OrderSent) {
-  const records = desk.state.purchase;
-  if (!sent.changeLog?.trim()) throw refused('变更原因不能为空');
-  const lines = changedLines(records, order, sent.newPurchaseItems);
-  const customer = order.shipmentType ? customerOf(sent) : order.customer;
-  const known = order.change && records.orderChanges.findLast(({ orderId }) => orderId === order.id);
-  order.change = { lines, customer };
-  const old = new Map(order.lines.map(({ id, quantity }) => [id, quantity]));
-  const change = {
-    id: known?.id ?? nextId(records),
-    companyId: order.companyId,
-    orderId: order.id,
-    createdName: desk.user.realName,
-    reason: sent.changeLog,
-    updatedAt: now(),
-    record: orderRecord(records, { ...order, lines, customer }, old),
-  };
-  if (known) Object.assign(known, change);
-  else records.orderChanges.push(change);
-}
-
-/** Asks the head office for a change of a placed order. */
-export function changeOrder(desk: Desk, sent: OrderSent) {
-  const order = orderFor(desk, ORDER_CREATE, ({ id }) => id === Number(sent.id));
-  mustBe(order, OrderStatus.changeDraft, OrderStatus.placed, OrderStatus.partShipped);
-  if (order.synStatus !== '01') throw refused('订单尚未同步成功，不能变更');
-  keepChange(desk, order, sent);
-  const isPromotion = applications[order.type] === '广宣品';
-  const step = isKitchen(accountOf(desk, ORDER_CREATE))
-    ? '发起变更申请'
-    : isPromotion
-      ? '广宣品变更申请'
-      : '申请订单变更';
-  askOffice(desk.state.purchase, startOrder(desk, order, '订单变更审批', step));
-  order.status = OrderStatus.changeReview;
-  return order;
-}
-
-/** Writes down another change in place of the one that was rejected. */
-export function correctChange(desk: Desk, sent: OrderSent) {
-  const order = orderFor(desk, ORDER_CREATE, ({ id }) => id === Number(sent.id));
-  mustBe(order, OrderStatus.changeRejected);
-  mustBeCreators(desk, order);
-  keepChange(desk, order, sent);
-  return order;
-}
-
-const endOpen = (desk: Desk, { orderSerial }: Order, reason: string) => {
-  for (const approval of approvalsOf(desk, orderSerial))
-    if (waitsForCreator(approval)) endApproval(approval, reason);
-};
 
 export function cancelOrder(desk: Desk, id: unknown) {
   const order = orderFor(desk, ORDER_CREATE, (one) => String(one.id) === String(id));
   mustBe(order, OrderStatus.rejected);
-  endOpen(desk, order, '取消订单');
+  endApprovals(desk, order, '取消订单');
   order.status = OrderStatus.cancelled;
-}
-
-/** Gives up a change: the order holds as it was. */
-export function cancelChange(desk: Desk, orderSerial: unknown, reason: string) {
-  const order = orderFor(desk, ORDER_CREATE, (one) => one.orderSerial === orderSerial);
-  mustBe(order, OrderStatus.changeRejected);
-  if (!reason) throw refused('请输入取消变更原因');
-  endOpen(desk, order, `取消变更：${reason}`);
-  order.change = undefined;
-  order.status = placedStatus(desk.state.purchase, order);
 }
 
 export function deleteOrder(desk: Desk, orderSerial: unknown) {
