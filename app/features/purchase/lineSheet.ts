@@ -17,7 +17,7 @@ export type LineSheetOptions =
       show?: PlanRights;
       /** Says so to who wants more. */
       overPlan?: string;
-      /** Leaves out price and total. */
+      /** Tells price and total only where the catalogue's price is given. */
       noPrice?: boolean;
     };
 

@@ -68,6 +68,7 @@ export function PurchaseLineSheet({ options, line, price, visible, onOk, onClose
     day: <DeliveryDayPane day={deliveryDate} onClose={close} onOk={(day) => change({ deliveryDate: day })} />,
     use: <UsePane chosen={useWay} onClose={close} onOk={change} />,
   };
+  const noPrice = order?.noPrice && price === undefined;
   const unit = shownPrice(line, options, price);
   const open = order?.show?.planIn && !isFixed && line.openQuantity;
   const left = decimal(open).minus(decimal(quantity)).toNumber();
@@ -76,7 +77,7 @@ export function PurchaseLineSheet({ options, line, price, visible, onOk, onClose
     <LineSheet
       visible={visible}
       title={line.name}
-      total={order?.noPrice ? undefined : fixedYuan(isFree ? 0 : decimal(unit).times(decimal(quantity)))}
+      total={noPrice ? undefined : fixedYuan(isFree ? 0 : decimal(unit).times(decimal(quantity)))}
       pane={pane && panes[pane]}
       onConfirm={confirm}
       onClose={onClose}
@@ -89,7 +90,7 @@ export function PurchaseLineSheet({ options, line, price, visible, onOk, onClose
           onPress={isFixed ? undefined : () => setPane('day')}
         />
       )}
-      {!order?.noPrice && <SheetText label="参考单价">{fixedYuan(unit)}</SheetText>}
+      {!noPrice && <SheetText label="参考单价">{fixedYuan(unit)}</SheetText>}
       {order && (
         <SheetRow label="免费配提">
           <RadioGroup

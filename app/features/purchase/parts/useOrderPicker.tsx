@@ -25,8 +25,11 @@ export function useOrderPicker(tenant: Tenant, params: OrderGoodsParams & FromPi
   const units = useModel(configCenter, ({ itemBasicUnit }) => itemBasicUnit);
   const lineOf = useCallback(
     (goods: DealerGoods): OrderLine => {
+      const line = { ...lineOfGoods(goods, 0, units), isFree: false };
       const planned = planLines?.find(({ itemId }) => itemId === goods.id);
-      return { isFree: false, ...lineOfGoods(goods, 0, units), ...planned, quantity: 0 };
+      if (!planned) return line;
+      const { key, planItemId, openQuantity } = planned;
+      return { ...line, key, planItemId, openQuantity };
     },
     [planLines, units],
   );
