@@ -34,12 +34,16 @@ export const lineOfGoods = (
   price,
 });
 
-/** By which a cart knows the goods: also a line of a plan or an order may hold them. */
-export const keyOfGoods = ({ id }: DealerGoods, list: Readonly<Record<string, PurchaseLine>> = {}) => {
-  if (list[id]) return id;
-  const held = Object.values(list).findLast(({ itemId }) => itemId === id);
-  return held ? lineId(held) : id;
-};
+type Lines = Readonly<Record<string, PurchaseLine>>;
+
+/** By which a cart knows the goods of a line: it may hold them on a line with another number. */
+export function keyInCart(line: Pick<PurchaseLine, 'key' | 'itemId'>, list: Lines) {
+  const own = lineId(line);
+  const held = list[own] ?? Object.values(list).findLast(({ itemId }) => itemId === line.itemId);
+  return held ? lineId(held) : own;
+}
+
+export const keyOfGoods = ({ id }: DealerGoods, list: Lines = {}) => keyInCart({ key: id, itemId: id }, list);
 
 /** What a picker hands back: the lines that it changed or added, and without pieces those that it dropped. */
 export function pickedLines<Line extends PurchaseLine>(held: readonly Line[], cart: readonly Line[]): Line[] {

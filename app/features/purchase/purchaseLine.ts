@@ -36,6 +36,8 @@ export interface OrderLine extends PurchaseLine {
   /** Of an order that was placed: pieces before the change, and pieces that have been shipped. */
   oldQuantity?: number;
   shippedQuantity?: number;
+  /** Cubic metres. */
+  volume?: number;
   /** The line as the order has it. */
   stored?: Partial<OrderLinePart> & { sapLine?: string | null };
 }

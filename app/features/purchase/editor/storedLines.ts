@@ -28,6 +28,7 @@ const lineOf = (sku: MergedSkuLine, stored: Partial<OrderLinePart>, key: number)
   planItemId: stored.planItemId,
   useWay: stored.useWay ?? sku.useWay,
   useWayDesc: sku.useWayDesc,
+  volume: sku.volume,
   stored: { ...stored, sapLine: stored.sapCodeWithLine?.split('/')[1] ?? sku.sapLine },
 });
 

@@ -4,6 +4,7 @@ import type { PlanRights } from '../editor/planOptions';
 import { labelOfUse } from '../lineSheet';
 import { isPriced, type OrderLine, splitByPlan } from '../purchaseLine';
 import { EditableLine } from './EditableLine';
+import { PartTags } from './PartTags';
 
 interface OrderLineRowProps {
   line: OrderLine;
@@ -36,7 +37,17 @@ const Row = memo(function Row({
     <EditableLine
       line={line}
       price={`参考价:\n¥${fixedYuan(isPlaced || isPriced(line) ? line.price : 0)}`}
+      extra={
+        isPlaced && (
+          <PartTags
+            planIn={line.part === 'planIn'}
+            planOut={line.part === 'planOut'}
+            isAccess={line.stored?.isAccess}
+          />
+        )
+      }
       facts={[
+        isPlaced && { label: '方数：', value: line.volume },
         { label: '免费配提：', value: line.isFree ? '是' : '否' },
         hasUse && { label: '用途：', value: labelOfUse(line) || '--', wide: true },
         isPlaced && { label: '已发货数量：', value: line.shippedQuantity },

@@ -3,15 +3,13 @@ import { fixedYuan, formatMoney } from 'app/components/formatMoney';
 import { Fact } from 'app/components/record/Fact';
 import { RecordSection } from 'app/components/record/RecordSection';
 import { dayOf } from 'framework/core/day';
-import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Fragment } from 'react';
-import { View } from 'react-native';
 import { labelOfUse } from '../lineSheet';
 import { foldParts, former } from '../orderParts';
 import type { MergedSkuLine, OrderLinePart, PurchaseOrderRecord } from '../purchaseOrderTypes';
 import { GoodsLine } from './GoodsLine';
-import { Tag } from './Tag';
+import { PartTags } from './PartTags';
 
 interface OrderLinesProps {
   order: PurchaseOrderRecord;
@@ -60,13 +58,7 @@ function OrderLine({ line, isChange }: { line: MergedSkuLine; isChange: boolean 
       name={line.itemName || '-'}
       image={line.itemImg}
       price={`¥${fixedYuan(line.price)}`}
-      extra={
-        <View style={styles.tags}>
-          {planIn && <Tag color="yellow">内</Tag>}
-          {planOut && <Tag color="red">外</Tag>}
-          {planIn?.isAccess === 'Y' && <Tag color="blue">核</Tag>}
-        </View>
-      }
+      extra={<PartTags planIn={!!planIn} planOut={!!planOut} isAccess={planIn?.isAccess} />}
       facts={[
         { label: '商品型号：', value: line.itemModel, wide: true },
         { label: '商品编码：', value: line.itemCode, wide: true },
@@ -84,5 +76,3 @@ function OrderLine({ line, isChange }: { line: MergedSkuLine; isChange: boolean 
     />
   );
 }
-
-const styles = createStyles({ tags: { flexDirection: 'row', gap: 6 } });

@@ -5,6 +5,7 @@ import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
 import { useCallback } from 'react';
 import { View } from 'react-native';
+import { keyInCart } from '../goodsLines';
 import { OrderLineRow } from '../parts/OrderLineRow';
 import { useLinePicker } from '../parts/useLinePicker';
 import { orderCart } from '../purchaseItem';
@@ -37,7 +38,7 @@ export default function PlanLines({ tenant, params }: { tenant: Tenant; params: 
   const { renderItem, foot } = useLinePicker({
     params,
     cart: orderCart,
-    keyOf: lineId,
+    keyOf: keyInCart,
     lineOf,
     renderLine,
     sheet: {
