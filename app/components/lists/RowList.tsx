@@ -1,6 +1,6 @@
 import { createStyles, rem } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { memo, type ReactElement, type ReactNode, useCallback } from 'react';
+import { memo, type ReactElement, type ReactNode, useCallback, useEffect, useRef } from 'react';
 import {
   ActivityIndicator,
   FlatList,
@@ -15,6 +15,8 @@ import { EmptyPage } from '../page/EmptyPage';
 import { LoadFailed } from '../page/LoadFailed';
 import { LoadingMark } from '../page/LoadingMark';
 import { useNearEnd } from './useNearEnd';
+
+const RETRY_MS = 1500;
 
 /** How a list looks, wherever its rows come from. */
 export interface RowListLook<Row> {
@@ -66,7 +68,14 @@ export function RowList<Row>({
     [renderItem, gap],
   );
 
-  const scrolling = useNearEnd(rows, () => rows.length > 0 && !failed && loadMore());
+  // A page that failed is asked for again when the user scrolls on, though not at once.
+  const failedAt = useRef(0);
+  useEffect(() => {
+    if (failed) failedAt.current = Date.now();
+  }, [failed]);
+  const scrolling = useNearEnd(rows, () => {
+    if (rows.length > 0 && Date.now() - failedAt.current > RETRY_MS) loadMore();
+  });
 
   return (
     <>
