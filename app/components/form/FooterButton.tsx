@@ -33,7 +33,7 @@ const styles = createStyles({
   },
   second: { width: 92, backgroundColor: theme.fill_field },
   off: { backgroundColor: theme.border_color_base },
-  text: { fontSize: 16, lineHeight: 22, color: theme.white },
+  text: { fontSize: 16, lineHeight: 22, color: theme.color_text_on_primary },
   secondText: { color: theme.brown },
   // Still readable on its grey.
   offText: { color: theme.color_text_caption },

@@ -1,6 +1,7 @@
 import type { Screens } from 'app/router/screen';
+import type { CreatorStep } from './editor/orderWrites';
 import type { OrderLine, PurchaseLine } from './purchaseLine';
-import type { PurchaseOrderChange } from './purchaseOrderTypes';
+import type { CustomerDeliveryInfo, PurchaseOrderChange } from './purchaseOrderTypes';
 import type { dealerRoutes, kitchenRoutes } from './tenantRoutes';
 import { tenantScreens } from './tenantScreens';
 
@@ -15,6 +16,10 @@ export interface TenantParams {
   orderList: { reloadBack?: boolean } | undefined;
   orderDetail: { orderSerial: string; reloadBack?: boolean };
   orderChange: PurchaseOrderChange;
+  newOrder: { reloadBack?: boolean } | undefined;
+  draftOrder: { orderSerial: string };
+  rejectedOrder: CreatorStepParams;
+  placedOrder: CreatorStepParams;
   planGoods: GoodsParams<PurchaseLine>;
   planGoodsSearch: GoodsParams<PurchaseLine> & FromPicker;
   orderGoods: OrderGoodsParams;
@@ -24,6 +29,9 @@ export interface TenantParams {
     planLines: readonly OrderLine[];
   };
 }
+
+/** An order, and the step of its approval that waits for the user. */
+type CreatorStepParams = { orderSerial: string } & CreatorStep;
 
 export interface PickerParams<Line> {
   /** What the form holds. */
@@ -69,6 +77,11 @@ export interface PurchaseRoutes {
   ShipmentList: { reloadBack?: boolean } | undefined;
   ShipmentDetail: { orderSerial: string };
   StockDetail: { stockNo: string };
+  QXCustomer: {
+    customer?: CustomerDeliveryInfo;
+    /** Takes what was filled in. */
+    onSave?: (customer: CustomerDeliveryInfo) => void;
+  };
 }
 
 declare module 'app/router/routes' {
@@ -82,6 +95,7 @@ const ownScreens: Screens<PurchaseRoutes> = {
   ShipmentList: () => import('./screens/ShipmentList'),
   ShipmentDetail: () => import('./screens/ShipmentDetail'),
   StockDetail: () => import('./screens/StockDetail'),
+  QXCustomer: () => import('./screens/CustomerDelivery'),
 };
 
 export const purchaseScreens = {
@@ -98,5 +112,9 @@ export const purchaseScreens = {
     orderList: () => import('./screens/PurchaseOrderList'),
     orderDetail: () => import('./screens/PurchaseOrderDetail'),
     orderChange: () => import('./screens/PurchaseOrderChange'),
+    newOrder: () => import('./screens/NewOrder'),
+    draftOrder: () => import('./screens/DraftOrder'),
+    rejectedOrder: () => import('./screens/RejectedOrder'),
+    placedOrder: () => import('./screens/PlacedOrder'),
   }),
 };

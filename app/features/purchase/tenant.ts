@@ -5,6 +5,7 @@ import { dealerOrderWrites } from './editor/dealerOrderWrites';
 import { kitchenOrderWrites } from './editor/kitchenOrderWrites';
 import { defineOrderEditing } from './editor/orderEditing';
 import { dealerOrderTypes, kitchenOrderTypes, type OrderType } from './editor/orderTypes';
+import type { OrderWrites } from './editor/orderWrites';
 import { dealerPlanSteps } from './planForm/dealerPlanSteps';
 import { kitchenPlanSteps } from './planForm/kitchenPlanSteps';
 import type { PlanSteps } from './planForm/planSteps';
@@ -30,6 +31,7 @@ export interface Tenant {
   routes: typeof dealerRoutes | typeof kitchenRoutes;
   orderTypes: readonly OrderType[];
   editing: ReturnType<typeof defineOrderEditing>;
+  partsOf: OrderWrites['partsOf'];
   /** Its goods are told what they are for, and an order can go to the end customer by express. */
   forCustomers: boolean;
 }
@@ -50,6 +52,7 @@ export const dealer: Tenant = {
   routes: dealerRoutes,
   orderTypes: dealerOrderTypes,
   editing: defineOrderEditing('purchaseOrderB', dealerOrderWrites),
+  partsOf: dealerOrderWrites.partsOf,
   forCustomers: false,
 };
 
@@ -69,5 +72,6 @@ export const kitchen: Tenant = {
   routes: kitchenRoutes,
   orderTypes: kitchenOrderTypes,
   editing: defineOrderEditing('qxPurchaseOrderB', kitchenOrderWrites),
+  partsOf: kitchenOrderWrites.partsOf,
   forCustomers: true,
 };

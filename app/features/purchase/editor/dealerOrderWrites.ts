@@ -1,7 +1,15 @@
 import { agent } from 'framework/core/agent';
 import { bodyOf, confirmedOf } from 'framework/core/request';
 import type { OrderLine } from '../purchaseLine';
-import { changeBase, lineBase, type OrderEdit, type OrderWrites, orderHead } from './orderWrites';
+import {
+  allParts,
+  type CreatorStep,
+  changeBase,
+  lineBase,
+  type OrderEdit,
+  type OrderWrites,
+  orderHead,
+} from './orderWrites';
 
 const BPS = '/api/misc_trade_center/bps';
 const NOT_SUBMITTED = '提交失败,请联系运维人员';
@@ -39,22 +47,24 @@ const resubmission = ({ order, step }: OrderEdit, lines: readonly OrderLine[]) =
 const send = (path: string, body: object) =>
   confirmedOf(agent.post(`${BPS}/${path}`).send(body), NOT_SUBMITTED);
 
-/** What an approval is about, by its name: goods within the plan, beyond it, or all of an order without one. */
-export const partsOf = (processName = '') => {
-  const parts = [
-    { word: '计划内', part: 'planIn' },
-    { word: '计划外', part: 'planOut' },
-  ] as const;
-  return parts.filter(({ word }) => processName.includes(word)).map(({ part }) => part);
-};
+/** An approval of a dealer's order says in its name whether it is about goods within the plan or beyond it. */
+const words = { planIn: '计划内', planOut: '计划外' };
+
+const namedParts = ({ processName = '' }: CreatorStep = {}) =>
+  allParts.filter((part) => processName.includes(words[part]));
 
 const paths = { planIn: 'inner/createFrom', planOut: 'outside/createFrom' };
 
 export const dealerOrderWrites: OrderWrites = {
+  partsOf(step) {
+    const parts = namedParts(step);
+    return parts.length ? parts : allParts;
+  },
+
   create: (order) => bodyOf(agent.post(`${BPS}/mobile/dealer/purchase_order/create`).send(order)),
 
   async resubmit(edit) {
-    const parts = partsOf(edit.step?.processName);
+    const parts = namedParts(edit.step);
     if (!parts.length) return send('mobile/dealer/purchase_order/update', resubmission(edit, edit.lines));
     for (const part of parts) {
       // Goods that were added lie beyond the plan, unless the approval is about the plan alone.

@@ -2,7 +2,7 @@ import { agent } from 'framework/core/agent';
 import { confirmedOf, Refusal, resultOf } from 'framework/core/request';
 import type { WorkItem } from '../approvalService';
 import type { OrderLine } from '../purchaseLine';
-import { changeBase, changedLine, lineBase, type OrderWrites, orderHead } from './orderWrites';
+import { allParts, changeBase, changedLine, lineBase, type OrderWrites, orderHead } from './orderWrites';
 
 const BPS = '/api/misc_trade_center/bps';
 const OWN = `${BPS}/qx/dealer/purchase_order`;
@@ -38,6 +38,8 @@ const resubmittedLine = (line: OrderLine) => ({
 });
 
 export const kitchenOrderWrites: OrderWrites = {
+  partsOf: () => allParts,
+
   create: (order) => confirmedOf(agent.post(`${OWN}/create`).send(order), NOT_TAKEN),
 
   async resubmit({ order, lines, customer, step }) {

@@ -6,9 +6,10 @@ import type { ProductTeam } from '../planTypes';
 import { isPriced, type OrderLine } from '../purchaseLine';
 import type { CustomerDeliveryInfo, PurchaseOrderRecord, ShipToParty } from '../purchaseOrderTypes';
 import type { Tenant } from '../tenant';
+import { customerOf } from './customerDelivery';
 import { type OrderType, typeOf } from './orderTypes';
 import { lineBase, type NewOrderPayload } from './orderWrites';
-import { type OrderRule, type PlanOption, planOptions, sortTeams } from './planOptions';
+import { type OrderRule, orderRule, type PlanOption, planOptions, sortTeams } from './planOptions';
 
 export const BY_EXPRESS = 2;
 
@@ -34,6 +35,10 @@ export const emptyHead: OrderHead = {
   shipmentType: 1,
   customer: {},
 };
+
+/** What the backend allows today. */
+export const loadRule = async (tenant: Tenant) =>
+  orderRule(await dispatch(tenant.config.getPurchaseConfig()), dayjs().date());
 
 /** What there is to choose for orders of a type. */
 export async function loadType(
@@ -78,9 +83,6 @@ export async function headOfDraft(tenant: Tenant, order: PurchaseOrderRecord, ru
   const choices = await loadType(tenant, type, rule);
   const option = choices.options?.find(({ plan }) => plan.id === order.planId);
   const { teams = [] } = option ? await loadPlanTeams(tenant, option) : choices;
-  const { receiverName, receiverMobile, receiverBackupMobile, remark } = order;
-  const { receiverProvince, receiverCity, receiverRegion, receiverDetailAddress } = order;
-  const { receiverProvinceId, receiverCityId, receiverRegionId } = order;
   return {
     ...emptyHead,
     ...choices,
@@ -89,19 +91,7 @@ export async function headOfDraft(tenant: Tenant, order: PurchaseOrderRecord, ru
     teamIds: teams.map(({ id }) => id).filter((id) => order.prodTeamId.includes(id)),
     receiver: choices.receivers?.find(({ shiptoCode }) => shiptoCode === order.receiverCode),
     shipmentType: order.shipmentType ?? 1,
-    customer: {
-      receiverName,
-      receiverMobile,
-      receiverBackupMobile,
-      receiverProvince,
-      receiverCity,
-      receiverRegion,
-      receiverProvinceId,
-      receiverCityId,
-      receiverRegionId,
-      receiverDetailAddress,
-      remark,
-    },
+    customer: customerOf(order),
   } satisfies OrderHead;
 }
 

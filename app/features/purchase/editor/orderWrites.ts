@@ -44,12 +44,18 @@ export interface OrderEdit {
 
 /** How a tenant's orders are written. Each rejects with the backend's reason when it was not taken. */
 export interface OrderWrites {
+  /** Which of the order's goods an approval is about. */
+  partsOf: (step: CreatorStep) => readonly OrderPart[];
   create: (order: NewOrderPayload) => Promise<unknown>;
   /** Sends a rejected order back into its approval. */
   resubmit: (edit: OrderEdit) => Promise<unknown>;
   /** Asks for a change of a placed order, or corrects one that was rejected. */
   change: (edit: OrderEdit) => Promise<unknown>;
 }
+
+export type OrderPart = NonNullable<OrderLine['part']>;
+
+export const allParts: readonly OrderPart[] = ['planIn', 'planOut'];
 
 /** What all writes send of a line. */
 export const lineBase = ({ deliveryDate, isFree, itemCode, itemId, price, quantity }: OrderLine) => ({

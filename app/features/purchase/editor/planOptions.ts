@@ -1,5 +1,5 @@
 import type { DayRange, PurchaseConfig } from 'app/features/home/purchaseConfigService';
-import type { MonthlyPlan, PlanWithItems, ProductTeam } from '../planTypes';
+import type { MonthlyPlan, MonthlyPlanItem, PlanWithItems, ProductTeam } from '../planTypes';
 import type { OrderLine } from '../purchaseLine';
 
 /** Whether an order may take goods within the plan and beyond it. */
@@ -51,6 +51,24 @@ function labelOf({ planYearTime, productTeamName }: MonthlyPlan, { planIn, planO
   return `${planYearTime}${productTeamName}(可下${may})`;
 }
 
+/** A plan's lines as an order can take them: as many pieces as are still open. */
+export const linesOfPlan = (items: readonly MonthlyPlanItem[] | null = []): OrderLine[] =>
+  (items ?? []).map((item) => ({
+    key: item.id,
+    itemId: item.itemId,
+    itemCode: item.itemCode,
+    name: item.itemName,
+    model: item.itemModel,
+    image: item.itemImg,
+    productTeamId: item.productTeamId,
+    unit: item.unit,
+    quantity: item.surplusPurchaseQuantity ?? 0,
+    openQuantity: item.surplusPurchaseQuantity ?? 0,
+    planItemId: item.id,
+    price: 0,
+    isFree: false,
+  }));
+
 export const planOptions = (plans: readonly PlanWithItems[], rule: OrderRule): PlanOption[] =>
   plans.map(({ dravellPurchasePlanVo: plan, dravellPurchasePlanItemVoList: items }) => {
     const rights = rightsOf(plan, rule);
@@ -59,21 +77,7 @@ export const planOptions = (plans: readonly PlanWithItems[], rule: OrderRule): P
       value: String(plan.id),
       label: labelOf(plan, rights),
       plan,
-      lines: (items ?? []).map((item) => ({
-        key: item.id,
-        itemId: item.itemId,
-        itemCode: item.itemCode,
-        name: item.itemName,
-        model: item.itemModel,
-        image: item.itemImg,
-        productTeamId: item.productTeamId,
-        unit: item.unit,
-        quantity: item.surplusPurchaseQuantity ?? 0,
-        openQuantity: item.surplusPurchaseQuantity ?? 0,
-        planItemId: item.id,
-        price: 0,
-        isFree: false,
-      })),
+      lines: linesOfPlan(items),
     };
   });
 

@@ -2,31 +2,23 @@ import { decimal, sum } from 'framework/core/decimal';
 import { type OrderLine, withoutPrice } from '../purchaseLine';
 import type { ItemPrice, PriceQueryLine } from '../purchaseOrderTypes';
 
-/** By which the backend is asked for a line's price, and names it in its answer. */
-export type PriceKey = 'key' | 'itemId';
-
-export const priceQueryLines = (lines: readonly OrderLine[], by: PriceKey): PriceQueryLine[] =>
-  lines.map((line) => ({
-    free: line.isFree,
-    itemCode: line.itemCode,
-    itemId: line[by],
-    itemUnit: line.unit,
-    quantity: line.quantity,
+export const priceQueryLines = (lines: readonly OrderLine[]): PriceQueryLine[] =>
+  lines.map(({ isFree, itemCode, itemId, unit, quantity }) => ({
+    free: isFree,
+    itemCode,
+    itemId,
+    itemUnit: unit,
+    quantity,
   }));
 
 /** The lines at the backend's prices. One that it doesn't name has no price. */
-export const applyPrices = (
-  lines: readonly OrderLine[],
-  prices: readonly ItemPrice[],
-  by: PriceKey,
-): OrderLine[] =>
+export const applyPrices = (lines: readonly OrderLine[], prices: readonly ItemPrice[]): OrderLine[] =>
   lines.map((line) => {
-    const named = prices.filter(({ itemId }) => String(itemId) === String(line[by]));
+    const named = prices.filter(({ itemId }) => String(itemId) === String(line.itemId));
     const found = named.find(({ free }) => !!free === line.isFree) ?? named[0];
     if (!found) return withoutPrice(line);
-    // Two lines of the same goods share an answer, and with it an amount that is neither's.
-    const fee =
-      named.length === 1 && by === 'key' ? found.fee : decimal(found.price).times(line.quantity).toFixed(2);
+    // Goods that are ordered within the plan and beyond it have two lines; an amount is of one of them.
+    const fee = named.length === 1 ? found.fee : decimal(found.price).times(line.quantity).toFixed(2);
     return { ...line, price: found.price, fee };
   });
 

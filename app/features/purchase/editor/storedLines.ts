@@ -2,8 +2,7 @@ import { dayOf } from 'framework/core/day';
 import { decimal } from 'framework/core/decimal';
 import type { OrderLine } from '../purchaseLine';
 import type { MergedSkuLine, OrderLinePart, PurchaseOrderRecord } from '../purchaseOrderTypes';
-
-type Part = NonNullable<OrderLine['part']>;
+import { allParts, type OrderPart } from './orderWrites';
 
 const lineOf = (sku: MergedSkuLine, stored: Partial<OrderLinePart>, key: number): OrderLine => ({
   key,
@@ -35,7 +34,7 @@ const lineOf = (sku: MergedSkuLine, stored: Partial<OrderLinePart>, key: number)
 /** The lines of an order that was placed: one for each part, within the plan first. */
 export const linesOfParts = (
   { purchaseOrderMergeSkuVoList: skus = [] }: PurchaseOrderRecord,
-  parts: readonly Part[] = ['planIn', 'planOut'],
+  parts: readonly OrderPart[] = allParts,
 ): OrderLine[] =>
   skus.flatMap((sku) => {
     if (!sku.planIn && !sku.planOut) return [lineOf(sku, sku, sku.id ?? sku.itemId)];
@@ -43,6 +42,15 @@ export const linesOfParts = (
       const stored = sku[part];
       return stored ? [{ ...lineOf(sku, stored, stored.id), part }] : [];
     });
+  });
+
+/** The lines with what their plan still has of the goods. */
+export const withPlan = (lines: readonly OrderLine[], planLines: readonly OrderLine[]) =>
+  lines.map((line) => {
+    const planned = line.part !== 'planOut' && planLines.find(({ itemId }) => itemId === line.itemId);
+    if (!planned) return line;
+    const { openQuantity, planItemId } = planned;
+    return { ...line, openQuantity, planItemId: line.planItemId ?? planItemId };
   });
 
 /** The lines of a draft: one for each of its goods, with what is open under the plan. */
@@ -58,6 +66,7 @@ export const linesOfDraft = (
     return {
       ...lineOf(sku, whole, planLine?.key ?? sku.itemId),
       productTeamId: planLine?.productTeamId ?? 0,
+      oldQuantity: part.oldQuantity ?? 0,
       planItemId: part.planItemId ?? planLine?.planItemId,
       openQuantity: planLine?.openQuantity,
     };

@@ -25,8 +25,8 @@ export function OrderFoot({ tenant, order, task, act }: OrderFootProps) {
   if (!actions.length) return null;
 
   const buttons = {
-    edit: { text: '编辑', run: () => router.open(routes.draftOrder, { orderSerial }) },
-    change: { text: '变更', run: () => router.open(routes.placedOrder, { orderSerial }) },
+    edit: { text: '编辑', run: () => router.push(routes.draftOrder, { orderSerial }) },
+    change: { text: '变更', run: () => router.push(routes.placedOrder, { orderSerial }) },
     delete: {
       text: '删除',
       run: () =>
@@ -39,7 +39,7 @@ export function OrderFoot({ tenant, order, task, act }: OrderFootProps) {
     },
     resubmit: {
       text: '驳回提交',
-      run: () => router.open(routes.rejectedOrder, { orderSerial, workItem: task }),
+      run: () => router.push(routes.rejectedOrder, { orderSerial, workItem: task }),
     },
     cancel: {
       text: '取消',
@@ -52,7 +52,7 @@ export function OrderFoot({ tenant, order, task, act }: OrderFootProps) {
     },
     resubmitChange: {
       text: '驳回提交',
-      run: () => router.open(routes.placedOrder, { orderSerial, workItem: task }),
+      run: () => router.push(routes.placedOrder, { orderSerial, workItem: task }),
     },
   };
   return (

@@ -54,7 +54,7 @@ export default function PurchaseOrderDetail({ tenant, params: { orderSerial } }:
       <Button
         type="ghost"
         size="small"
-        onPress={() => router.open(routes[editor], { orderSerial, ...approval })}
+        onPress={() => router.push(routes[editor], { orderSerial, ...approval })}
       >
         变更
       </Button>

@@ -1,0 +1,23 @@
+import { PageNavBar } from 'app/components/page/PageNavBar';
+import { RecordBody } from 'app/components/page/RecordBody';
+import { useRecord } from 'app/components/record/useRecord';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+interface EditorPageProps<T> {
+  title: string;
+  /** What the form begins with. */
+  load: () => Promise<T>;
+  children: (loaded: T) => ReactNode;
+}
+
+/** The page of an editor, which is there once everything that it begins with is. */
+export function EditorPage<T>({ title, load, children }: EditorPageProps<T>) {
+  const loaded = useRecord(load);
+  return (
+    <View style={{ flex: 1 }}>
+      <PageNavBar>{title}</PageNavBar>
+      <RecordBody of={loaded}>{children}</RecordBody>
+    </View>
+  );
+}

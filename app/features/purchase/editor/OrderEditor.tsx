@@ -1,0 +1,152 @@
+import { DashSection } from 'app/components/DashSection';
+import { Divider } from 'app/components/Divider';
+import { DateRow } from 'app/components/form/DateRow';
+import { SubmitBar } from 'app/components/form/SubmitBar';
+import { fixedWan } from 'app/components/formatMoney';
+import { LoadingMark } from 'app/components/page/LoadingMark';
+import { SectionCard } from 'app/components/record/SectionCard';
+import { useOneRun } from 'app/components/useOneRun';
+import { dispatch } from 'app/state/model';
+import dayjs from 'dayjs';
+import { createStyles } from 'framework/ui-kit/styles';
+import { Toast } from 'framework/ui-kit/Toast';
+import { theme } from 'framework/ui-kit/theme';
+import { Fragment, type ReactNode, useCallback } from 'react';
+import { ScrollView, View } from 'react-native';
+import { OrderLineRow } from '../parts/OrderLineRow';
+import { useLineSheet } from '../parts/useLineSheet';
+import { lineId, type OrderLine, putLine } from '../purchaseLine';
+import type { ItemPriceQuery } from '../purchaseOrderTypes';
+import type { Tenant } from '../tenant';
+import { weekendText } from '../workday';
+import type { PlanRights } from './planOptions';
+import { applyPrices, orderAmount, priceQueryLines } from './prices';
+import type { OrderLines } from './useOrderLines';
+
+interface OrderEditorProps {
+  tenant: Tenant;
+  goods: OrderLines;
+  /** What the prices depend on besides the lines; a text says what is still to be chosen. */
+  priceHead: () => Omit<ItemPriceQuery, 'itemPriceQueryList'> | string;
+  /** What the order takes of its plan. */
+  show: PlanRights;
+  /** What the user reads who wants more than the plan still has. */
+  overPlan?: string;
+  /** Adds goods. Without it the order's goods stay, and so do their dates: only quantities change. */
+  onAdd?: () => void;
+  onSubmit: () => void;
+  onDraft?: () => void;
+  isSaving: boolean;
+  header: ReactNode;
+  /** Below the goods. */
+  children?: ReactNode;
+}
+
+/** The page of every purchase order that is being written: its head, its goods with their prices, and its foot. */
+export function OrderEditor({
+  tenant,
+  goods,
+  priceHead,
+  show,
+  overPlan,
+  onAdd,
+  onSubmit,
+  onDraft,
+  isSaving,
+  header,
+  children,
+}: OrderEditorProps) {
+  const { lines, change, day, setDayOfAll } = goods;
+  const isPlaced = !onAdd;
+  const { open, sheet } = useLineSheet({ tenant, isPlaced, show, overPlan });
+
+  const edit = useCallback(
+    (line: OrderLine) =>
+      open(line, (edited) =>
+        change((held) =>
+          isPlaced
+            ? held.map((other) => (lineId(other) === lineId(edited) ? edited : other))
+            : putLine(held, edited),
+        ),
+      ),
+    [open, change, isPlaced],
+  );
+  const remove = useCallback(
+    (line: OrderLine) => change((held) => held.filter((other) => lineId(other) !== lineId(line))),
+    [change],
+  );
+
+  const { run: askPrices, busy } = useOneRun(async () => {
+    const head = priceHead();
+    if (typeof head === 'string') return Toast.info(head);
+    const itemPriceQueryList = priceQueryLines(lines);
+    const prices = await dispatch(tenant.editing.getItemPrice({ ...head, itemPriceQueryList }));
+    const priced = applyPrices(lines, prices);
+    // A line that was changed while the answer was on its way has to be asked for again.
+    change((held) => held.map((line) => priced[lines.indexOf(line)] ?? line));
+    const without = priced.find(({ fee }) => fee === undefined);
+    Toast.info(without ? `${without.name}没有价格` : '获取价格成功');
+  });
+
+  const prices = { text: '获取订单价格', onPress: askPrices };
+  return (
+    <View style={styles.page}>
+      <ScrollView keyboardShouldPersistTaps="handled" style={isSaving && styles.saving}>
+        <View style={styles.body}>
+          {header}
+          {onAdd && (
+            <View style={styles.card}>
+              <DateRow
+                label="一键设置收货日期"
+                hint="请选择交货日期"
+                day={day}
+                minDate={dayjs().format('YYYY-MM-DD')}
+                refuse={weekendText}
+                onChange={setDayOfAll}
+              />
+            </View>
+          )}
+          {onAdd && !lines.length ? (
+            <DashSection title="添加商品" onPress={onAdd} />
+          ) : (
+            <SectionCard
+              label="商品信息"
+              showIcon
+              operations={onAdd ? [prices, { text: '商品', icon: 'antplus', onPress: onAdd }] : [prices]}
+            >
+              {lines.map((line, place) => (
+                <Fragment key={lineId(line)}>
+                  {place > 0 && <Divider />}
+                  <OrderLineRow
+                    line={line}
+                    show={show}
+                    hasUse={tenant.forCustomers}
+                    isPlaced={isPlaced}
+                    onPress={edit}
+                    onRemove={isPlaced ? undefined : remove}
+                  />
+                </Fragment>
+              ))}
+            </SectionCard>
+          )}
+          {children}
+        </View>
+      </ScrollView>
+      <SubmitBar
+        amount={`${fixedWan(orderAmount(lines))}万元`}
+        disabled={isSaving}
+        onPress={onSubmit}
+        onDraft={onDraft}
+      />
+      {sheet}
+      <LoadingMark visible={busy || isSaving} />
+    </View>
+  );
+}
+
+const styles = createStyles({
+  page: { flex: 1, backgroundColor: theme.fill_grey },
+  saving: { pointerEvents: 'none' },
+  body: { paddingTop: 4, paddingHorizontal: theme.padding, paddingBottom: 24 },
+  card: { marginBottom: theme.margin, borderRadius: theme.radius, backgroundColor: theme.white },
+});

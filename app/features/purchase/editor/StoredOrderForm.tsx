@@ -1,0 +1,132 @@
+import { useSave } from 'app/components/form/useSave';
+import { RecordSection } from 'app/components/record/RecordSection';
+import { SectionCard } from 'app/components/record/SectionCard';
+import { router } from 'app/router/router';
+import { dispatch, useModel } from 'app/state/model';
+import { TextField } from 'framework/ui-kit/InputItem';
+import { createStyles } from 'framework/ui-kit/styles';
+import { Toast } from 'framework/ui-kit/Toast';
+import { theme } from 'framework/ui-kit/theme';
+import { useState } from 'react';
+import { DeliveryCustomer } from '../parts/DeliveryCustomer';
+import { OrderInfo } from '../parts/OrderInfo';
+import { mergeLines, type OrderLine } from '../purchaseLine';
+import type { PurchaseOrderRecord } from '../purchaseOrderTypes';
+import type { Tenant } from '../tenant';
+import { customerOf } from './customerDelivery';
+import { OrderEditor } from './OrderEditor';
+import { BY_EXPRESS, linesProblem } from './orderHead';
+import { typeOf } from './orderTypes';
+import type { CreatorStep, OrderPart } from './orderWrites';
+import { useOrderLines } from './useOrderLines';
+
+interface StoredOrderFormProps {
+  tenant: Tenant;
+  order: PurchaseOrderRecord;
+  lines: readonly OrderLine[];
+  /** Which of the order's goods can be changed. */
+  parts: readonly OrderPart[];
+  /** The lines of the order's plan. */
+  planLines?: readonly OrderLine[];
+  step?: CreatorStep;
+  /** A placed order's quantities change, for a reason; a rejected one's goods do. */
+  isPlaced: boolean;
+}
+
+const shipmentNames: Record<number, string> = { 1: '物流', 2: '快递' };
+
+/** Corrects a rejected order, or asks for a change of one that was placed. */
+export function StoredOrderForm({
+  tenant,
+  order,
+  lines,
+  parts,
+  planLines = [],
+  step,
+  isPlaced,
+}: StoredOrderFormProps) {
+  const [planIn, planOut] = [parts.includes('planIn'), parts.includes('planOut')];
+  const isWithinPlan = planIn && !planOut;
+  const company = useModel(tenant.company, ({ detail }) => detail);
+  const goods = useOrderLines(lines);
+  const [customer, setCustomer] = useState(() => customerOf(order));
+  const [reason, setReason] = useState('');
+  const { save, isSaving } = useSave(() => router.pop());
+
+  const getItem = (picked: OrderLine[]) => goods.change((held) => mergeLines(held, picked));
+  const addGoods = () => {
+    if (isWithinPlan) return router.push(tenant.routes.planLines, { planLines, lines: goods.lines, getItem });
+    router.push(tenant.routes.orderGoods, {
+      teamIds: order.prodTeamId,
+      lines: goods.lines,
+      getItem,
+      orderType: typeOf(order)?.value ?? order.type,
+    });
+  };
+
+  const submit = () => {
+    if (isPlaced && !reason.trim()) return Toast.info('变更原因不能为空');
+    const problem = linesProblem(goods.lines);
+    if (problem) return Toast.info(problem);
+    const edit = { order, lines: goods.lines, customer, reason, step };
+    save(
+      () => dispatch(isPlaced ? tenant.editing.change(edit) : tenant.editing.resubmit(edit)),
+      isPlaced ? '已提交变更' : '已提交',
+    );
+  };
+
+  return (
+    <OrderEditor
+      tenant={tenant}
+      goods={goods}
+      priceHead={() => ({
+        companyCode: order.purchaserCode,
+        companyId: order.dealerId ?? company.dealerId ?? 0,
+        orderType: order.type,
+        receiverCode: order.receiverCode,
+        subType: order.subType ?? '',
+      })}
+      show={{ planIn: planIn && !!order.planId, planOut: planOut && !!order.planId }}
+      overPlan="输入的数量不能大于剩余采购数量"
+      onAdd={isPlaced ? undefined : addGoods}
+      onSubmit={submit}
+      isSaving={isSaving}
+      header={
+        <>
+          <OrderInfo order={order} />
+          <RecordSection
+            label="收货信息"
+            rows={[
+              { label: '送  达  方：', value: order.receiverInfo },
+              tenant.forCustomers && {
+                label: '发货方式：',
+                value: shipmentNames[order.shipmentType ?? 0] ?? '--',
+              },
+            ]}
+          />
+          {order.shipmentType === BY_EXPRESS && (
+            <DeliveryCustomer customer={customer} onChange={setCustomer} />
+          )}
+        </>
+      }
+    >
+      {isPlaced && (
+        <SectionCard label="变更原因" showIcon>
+          <TextField
+            multiline
+            maxLength={100}
+            value={reason}
+            onChangeText={setReason}
+            accessibilityLabel="变更原因"
+            placeholder="请务必输入变更原因(最多100个字)"
+            style={styles.reason}
+          />
+        </SectionCard>
+      )}
+    </OrderEditor>
+  );
+}
+
+const styles = createStyles({
+  reason: { height: 114, padding: theme.padding, fontSize: 14, lineHeight: 20, textAlignVertical: 'top' },
+});

@@ -1,0 +1,72 @@
+import { showFormError } from 'app/components/form/showFormError';
+import { PageNavBar } from 'app/components/page/PageNavBar';
+import { SectionCard } from 'app/components/record/SectionCard';
+import type { Region } from 'app/features/config/configCenterService';
+import { PersonFields } from 'app/features/config/parts/PersonFields';
+import { router } from 'app/router/router';
+import { Button } from 'framework/ui-kit/Button';
+import { Form, useForm } from 'framework/ui-kit/Form';
+import { createStyles } from 'framework/ui-kit/styles';
+import { Toast } from 'framework/ui-kit/Toast';
+import { theme } from 'framework/ui-kit/theme';
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { deliveryFields } from '../editor/customerDelivery';
+import type { CustomerDeliveryInfo } from '../purchaseOrderTypes';
+import type { PurchaseRoutes } from '../routes';
+
+const code = (id: Region['provinceId']) => (id ? Number(id) : null);
+
+/** The end customer of an order that goes by express. */
+export default function CustomerDelivery({ params }: { params: PurchaseRoutes['QXCustomer'] }) {
+  const { customer = {}, onSave } = params;
+  const form = useForm<CustomerDeliveryInfo>();
+  const [region, setRegion] = useState<Region>({
+    province: customer.receiverProvince,
+    city: customer.receiverCity,
+    region: customer.receiverRegion,
+    provinceId: customer.receiverProvinceId ?? undefined,
+    cityId: customer.receiverCityId ?? undefined,
+    regionId: customer.receiverRegionId ?? undefined,
+  });
+
+  const save = () =>
+    form.validateFields((errors, values) => {
+      if (errors) return showFormError(errors);
+      if (!region.provinceId) return Toast.info('所在地区: 请重新选择所在地区');
+      onSave?.({
+        ...values,
+        receiverProvince: region.province,
+        receiverCity: region.city,
+        receiverRegion: region.region ?? '',
+        receiverProvinceId: code(region.provinceId),
+        receiverCityId: code(region.cityId),
+        receiverRegionId: code(region.regionId),
+      });
+      router.pop();
+    });
+
+  return (
+    <>
+      <PageNavBar>添加客户信息</PageNavBar>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <Form form={form} style={styles.body}>
+          <SectionCard label="客户信息" showIcon>
+            <PersonFields
+              fields={deliveryFields}
+              person={customer}
+              region={region}
+              near={region}
+              onRegionChange={setRegion}
+            />
+          </SectionCard>
+          <Button onPress={save}>保存</Button>
+        </Form>
+      </ScrollView>
+    </>
+  );
+}
+
+const styles = createStyles({
+  body: { paddingTop: 4, paddingHorizontal: theme.padding, paddingBottom: 20 },
+});

@@ -1,0 +1,29 @@
+import { dispatch } from 'app/state/model';
+import { EditorPage } from '../editor/EditorPage';
+import { NewOrderForm } from '../editor/NewOrderForm';
+import { headOfDraft, loadRule } from '../editor/orderHead';
+import { linesOfDraft } from '../editor/storedLines';
+import type { TenantParams } from '../routes';
+import type { Tenant } from '../tenant';
+
+interface DraftOrderProps {
+  tenant: Tenant;
+  params: TenantParams['draftOrder'];
+}
+
+/** Goes on with an order that was kept as a draft. */
+export default function DraftOrder({ tenant, params: { orderSerial } }: DraftOrderProps) {
+  const load = async () => {
+    const [rule, draft] = await Promise.all([
+      loadRule(tenant),
+      dispatch(tenant.editing.getOrderDetail(orderSerial)),
+    ]);
+    const head = await headOfDraft(tenant, draft, rule);
+    return { rule, head, lines: linesOfDraft(draft, head.option?.lines), draft };
+  };
+  return (
+    <EditorPage title="编辑采购订单" load={load}>
+      {(start) => <NewOrderForm tenant={tenant} start={start} />}
+    </EditorPage>
+  );
+}

@@ -1,0 +1,16 @@
+import { EditorPage } from '../editor/EditorPage';
+import { NewOrderForm } from '../editor/NewOrderForm';
+import { emptyHead, loadRule } from '../editor/orderHead';
+import type { Tenant } from '../tenant';
+
+/** Draws up a purchase order. */
+export default function NewOrder({ tenant }: { tenant: Tenant }) {
+  return (
+    <EditorPage
+      title="新建采购订单"
+      load={async () => ({ rule: await loadRule(tenant), head: emptyHead, lines: [] })}
+    >
+      {(start) => <NewOrderForm tenant={tenant} start={start} />}
+    </EditorPage>
+  );
+}

@@ -1,0 +1,28 @@
+import { dispatch } from 'app/state/model';
+import { EditorPage } from '../editor/EditorPage';
+import { allParts } from '../editor/orderWrites';
+import { StoredOrderForm } from '../editor/StoredOrderForm';
+import { linesOfParts } from '../editor/storedLines';
+import type { TenantParams } from '../routes';
+import type { Tenant } from '../tenant';
+
+interface PlacedOrderProps {
+  tenant: Tenant;
+  params: TenantParams['placedOrder'];
+}
+
+/** Asks for other quantities of an order that was placed, or corrects such a change. */
+export default function PlacedOrder({ tenant, params: { orderSerial, ...step } }: PlacedOrderProps) {
+  const load = async () => {
+    const order = await dispatch(tenant.editing.getOrderDetail(orderSerial));
+    return { order, parts: allParts, lines: linesOfParts(order) };
+  };
+  const isCorrection = Object.values(step).some(Boolean);
+  return (
+    <EditorPage title="变更采购订单" load={load}>
+      {(loaded) => (
+        <StoredOrderForm {...loaded} tenant={tenant} step={isCorrection ? step : undefined} isPlaced />
+      )}
+    </EditorPage>
+  );
+}

@@ -1,0 +1,29 @@
+import { dispatch } from 'app/state/model';
+import { EditorPage } from '../editor/EditorPage';
+import { linesOfPlan } from '../editor/planOptions';
+import { StoredOrderForm } from '../editor/StoredOrderForm';
+import { linesOfParts, withPlan } from '../editor/storedLines';
+import type { TenantParams } from '../routes';
+import type { Tenant } from '../tenant';
+
+interface RejectedOrderProps {
+  tenant: Tenant;
+  params: TenantParams['rejectedOrder'];
+}
+
+/** Corrects an order that was rejected, and hands it back to its approval. */
+export default function RejectedOrder({ tenant, params: { orderSerial, ...step } }: RejectedOrderProps) {
+  const load = async () => {
+    const order = await dispatch(tenant.editing.getOrderDetail(orderSerial));
+    const parts = tenant.partsOf(step);
+    const planLines = order.planId
+      ? linesOfPlan(await dispatch(tenant.plans.getPlanItemByPurchaseId(order.planId)))
+      : [];
+    return { order, parts, planLines, lines: withPlan(linesOfParts(order, parts), planLines) };
+  };
+  return (
+    <EditorPage title={tenant.forCustomers ? '修改采购订单' : '变更采购订单'} load={load}>
+      {(loaded) => <StoredOrderForm {...loaded} tenant={tenant} step={step} isPlaced={false} />}
+    </EditorPage>
+  );
+}
