@@ -12,7 +12,7 @@ import { Toast } from 'framework/ui-kit/Toast';
 import { useRef, useState } from 'react';
 import { DeliveryCustomer } from '../parts/DeliveryCustomer';
 import { mergeLines, type OrderLine, withoutPrice } from '../purchaseLine';
-import type { PurchaseOrderRecord } from '../purchaseOrderTypes';
+import type { PurchaseOrderRecord, ShipToParty } from '../purchaseOrderTypes';
 import type { Tenant } from '../tenant';
 import { OrderEditor } from './OrderEditor';
 import {
@@ -26,6 +26,13 @@ import {
 import type { OrderType } from './orderTypes';
 import type { OrderRule, PlanOption } from './planOptions';
 import { useOrderLines } from './useOrderLines';
+
+/** Where two places share a name, their codes tell them apart. */
+const receiverOptions = (receivers: readonly ShipToParty[]) =>
+  receivers.map(({ shiptoCode, shiptoName }) => {
+    const isAlone = receivers.filter((other) => other.shiptoName === shiptoName).length === 1;
+    return { value: shiptoCode, label: isAlone ? shiptoName : `${shiptoName}(${shiptoCode})` };
+  });
 
 export interface OrderStart {
   rule: OrderRule;
@@ -63,7 +70,8 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
       const loaded = await choices();
       if (mine !== last.current) return;
       change(loaded);
-      goods.change(lines);
+      const nameOf = (team: number) => loaded.teams?.find(({ id }) => id === team)?.name;
+      goods.change(lines.map((line) => ({ productTeamName: nameOf(line.productTeamId), ...line })));
     } finally {
       if (mine === last.current) setLoading(false);
     }
@@ -169,10 +177,7 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
                 label="* 送达方"
                 title="选择送达方"
                 hint="请选择对应的送达方"
-                options={head.receivers.map(({ shiptoCode, shiptoName }) => ({
-                  value: shiptoCode,
-                  label: shiptoName,
-                }))}
+                options={receiverOptions(head.receivers)}
                 value={receiver?.shiptoCode}
                 onChange={({ value }) => {
                   change({ receiver: head.receivers.find(({ shiptoCode }) => shiptoCode === value) });
