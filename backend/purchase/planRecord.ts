@@ -142,7 +142,7 @@ export function planRecord(records: PurchaseRecords, plan: Plan, lines = plan.ch
     amount: amountOf(company, lines).div(10_000).round(2).toNumber(),
     updatedAt,
     isCurrentMonth: planYearTime === monthAt(now()),
-    typeName: `${productTeamName}计划`,
+    typeName: productTeamName,
     planReachRate: reachOf(records, plan),
   } satisfies MonthlyPlan;
 }

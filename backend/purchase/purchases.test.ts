@@ -305,6 +305,76 @@ it('sends a rejected order back part by part, and changes a placed one', async (
   expect([record.oldFee, record.fee]).toEqual([placed.fee, Number((price * 6).toFixed(2))]);
 });
 
+it('takes the smart kitchen’s orders through its own calls, and gives up a rejected change', async () => {
+  const kitchen = await signIn(server, people.kitchen);
+  const OWN = `${TRADE}/bps/qx/dealer/purchase_order`;
+  const seeded = getState().purchase.orders.find(
+    ({ companyId, status }) => companyId === 401 && status === 10,
+  );
+  const draft = await readOrder(kitchen, seeded?.orderSerial ?? '');
+  const { itemId, itemCode, price } = firstLine(draft);
+  const line = {
+    itemId,
+    itemCode,
+    price,
+    free: false,
+    deliveryDate: '2030-01-07T16:00:00.000Z',
+    useWay: '03',
+  };
+  const customer = { shipmentType: 2, receiverName: '郑晓岚', receiverMobile: '13757104466' };
+  const sent = { ...draft, ...customer, subType: '', onlyPlanOut: true, check: true };
+  const newPurchaseItems = [{ ...line, quantity: 3 }];
+  const { receiverName: _, ...nobody } = { ...sent, newPurchaseItems };
+  expect((await kitchen('POST', `${OWN}/create`, nobody)).error).toBe('请填写送货信息');
+  const { result: id } = await kitchen('POST', `${OWN}/create`, { ...sent, newPurchaseItems });
+  expect(id).toBe(draft.id);
+
+  /** The creator's answer to the step that waits for them. */
+  const approval = async () => {
+    const { workItemID, processInstID, businessId, workItemName } = await workItem(
+      kitchen,
+      draft.orderSerial,
+    );
+    return {
+      workItemId: workItemID,
+      processInstId: processInstID,
+      businessId,
+      workItemName,
+      comment: '同意',
+    };
+  };
+  await decide('purchaseOrder', id, 'reject');
+  const corrected = {
+    ...sent,
+    newPurchaseItems: [{ ...line, id: null, quantity: 4 }],
+    receiverName: '郑小兰',
+  };
+  await kitchen('POST', `${PLACED}/v2/updateAfterReject`, corrected);
+  const pass = await approval();
+  expect(pass.workItemName).toBe('创建订单');
+  expect(await kitchen('POST', `${OWN}/creatorApprove`, pass)).toMatchObject({ success: true });
+  expect((await kitchen('POST', `${OWN}/creatorApprove`, pass)).success).toBe(false);
+  await decide('purchaseOrder', id, 'approve');
+  const placed = await readOrder(kitchen, draft.orderSerial);
+  expect(placed).toMatchObject({ statusName: '待发货', receiverName: '郑小兰', shipmentType: 2 });
+
+  const { planIn, planOut } = firstLine(placed);
+  const part = planIn ?? planOut;
+  const change = {
+    ...placed,
+    changeLog: '少一件',
+    newPurchaseItems: [{ ...line, id: part?.id, quantity: 1 }],
+  };
+  expect((await kitchen('POST', `${OWN}/change`, change)).result).toBeTruthy();
+  await decide('purchaseChange', id, 'reject');
+  expect((await kitchen('POST', `${PLACED}/v2/change/updateAfterReject`, change)).result).toBeTruthy();
+  expect((await approval()).workItemName).toBe('发起变更申请');
+  const reason = encodeURIComponent('不变了 & 谢谢=');
+  await kitchen('POST', `${ORDER_STEPS}/cancelChange?orderSerial=${draft.orderSerial}&cancelLog=${reason}`);
+  expect(await readOrder(kitchen, draft.orderSerial)).toEqual(placed);
+  expect((await approvalLog(kitchen, draft.orderSerial)).at(-1)?.comment).toBe('取消变更：不变了 & 谢谢=');
+});
+
 it('keeps an account’s purchases to those who act for it, and a creator’s step to its creator', async () => {
   const [dealer, both, owner] = await Promise.all(
     [people.dealer, people.both, people.owner].map((person) => signIn(server, person)),
