@@ -54,10 +54,10 @@ export interface Glyph {
   paths: { d: string; fill?: string; stroke?: number }[];
 }
 
-const glyph = ({ icon }: IconDefinition, viewBox?: string): Glyph => {
+const glyph = ({ icon }: IconDefinition): Glyph => {
   if (typeof icon === 'function') throw new Error('A two-tone icon has no single glyph');
   return {
-    viewBox: viewBox ?? icon.attrs.viewBox,
+    viewBox: icon.attrs.viewBox,
     paths: (icon.children ?? []).flatMap(({ attrs }) => (attrs.d ? [{ d: attrs.d }] : [])),
   };
 };
@@ -95,8 +95,7 @@ const table = {
   antkeluoic_shanchu: glyph(DeleteOutlined),
   antdelete: glyph(DeleteOutlined),
   antkeluoic_sousuo: glyph(SearchOutlined),
-  // Drawn 35 wide to be easy to hit; the funnel itself stays as large as its neighbours.
-  korlo_shaixuan1: glyph(FilterOutlined, '-216 -216 1456 1456'),
+  korlo_shaixuan1: glyph(FilterOutlined),
   antkeluoic_qingqiu: glyph(UploadOutlined),
   antcamera: glyph(CameraOutlined),
   antcameraO: glyph(CameraOutlined),

@@ -76,7 +76,7 @@ export function ListPage<Row, Query extends object>({
         />
       )}
       {/* Every tab starts at its top. */}
-      <PagedList key={choice.tab} model={list} {...rows} />
+      <PagedList key={choice.tab} model={list} shape="facts" {...rows} />
       {children}
       {filters.length > 0 && (
         <FilterDrawer

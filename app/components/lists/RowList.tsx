@@ -14,6 +14,7 @@ import {
 import { EmptyPage } from '../page/EmptyPage';
 import { LoadFailed } from '../page/LoadFailed';
 import { LoadingMark } from '../page/LoadingMark';
+import { Skeleton, type SkeletonShape } from '../page/Skeleton';
 import { useNearEnd } from './useNearEnd';
 
 const RETRY_MS = 1500;
@@ -28,6 +29,8 @@ export interface RowListLook<Row> {
   header?: ReactElement;
   /** Between two rows. */
   gap?: number;
+  /** What the rows look like until they are there. */
+  shape?: SkeletonShape;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -54,6 +57,7 @@ export function RowList<Row>({
   endText,
   header,
   gap = theme.margin,
+  shape = 'pictures',
   style,
   busy,
   failed,
@@ -93,14 +97,16 @@ export function RowList<Row>({
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         ListHeaderComponent={header}
-        ListEmptyComponent={<NoRows busy={busy} failed={failed} text={emptyText} onRetry={loadMore} />}
+        ListEmptyComponent={
+          <NoRows busy={busy} failed={failed} text={emptyText} shape={shape} onRetry={loadMore} />
+        }
         ListFooterComponent={
           rows.length > 0 ? (
             <Foot busy={busy} failed={failed} text={nomore ? endText : undefined} onRetry={loadMore} />
           ) : null
         }
       />
-      <LoadingMark visible={busy && emptyText === undefined} />
+      <LoadingMark visible={busy && emptyText === undefined && rows.length > 0} />
     </>
   );
 }
@@ -123,9 +129,10 @@ interface StateProps {
   onRetry: () => void;
 }
 
-function NoRows({ busy, failed, text, onRetry, ...placed }: StateProps) {
+function NoRows({ busy, failed, text, shape, onRetry, ...placed }: StateProps & { shape: SkeletonShape }) {
   if (failed && !busy) return <LoadFailed {...placed} onRetry={onRetry} />;
-  return text === undefined ? null : <EmptyPage text={text} />;
+  if (text !== undefined) return <EmptyPage text={text} />;
+  return busy ? <Skeleton shape={shape} /> : null;
 }
 
 function Foot({ busy, failed, text, onRetry }: StateProps) {

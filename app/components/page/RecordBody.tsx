@@ -3,23 +3,25 @@ import type { PageRecord } from '../record/useRecord';
 import { LoadFailed } from './LoadFailed';
 import { LoadingMark } from './LoadingMark';
 import { PageContainer } from './PageContainer';
+import { Skeleton } from './Skeleton';
 
 interface RecordBodyProps<T> {
   of: PageRecord<T>;
   children: (record: T) => ReactNode;
 }
 
-/** The body of a page that shows one record: nothing until it is there, and a retry when it didn't come. */
+/** The body of a page that shows one record: its shapes until it is there, and a retry when it didn't come. */
 export function RecordBody<T>({ of: { record, busy, failed, reload }, children }: RecordBodyProps<T>) {
   return (
     <>
-      {failed && (
+      {record !== undefined ? (
+        children(record)
+      ) : (
         <PageContainer>
-          <LoadFailed onRetry={reload} />
+          {failed ? <LoadFailed onRetry={reload} /> : <Skeleton shape="record" />}
         </PageContainer>
       )}
-      {record !== undefined && children(record)}
-      <LoadingMark visible={busy} />
+      <LoadingMark visible={busy && record !== undefined} />
     </>
   );
 }

@@ -1,5 +1,6 @@
 import { EmptyPage } from 'app/components/page/EmptyPage';
 import { LoadingMark } from 'app/components/page/LoadingMark';
+import { Skeleton } from 'app/components/page/Skeleton';
 import { router } from 'app/router/router';
 import { useLoading } from 'app/state/loading';
 import { useModel } from 'app/state/model';
@@ -28,9 +29,9 @@ export function CategoryCard() {
         data={[...rows].sort((a, b) => b.monthlyCount - a.monthlyCount)}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item, index }) => <CategoryRow category={item} place={index + 1} />}
-        ListEmptyComponent={isLoading ? null : <EmptyPage text="暂无数据" />}
+        ListEmptyComponent={isLoading ? <Skeleton shape="facts" /> : <EmptyPage text="暂无数据" />}
       />
-      <LoadingMark visible={isLoading} />
+      <LoadingMark visible={isLoading && rows.length > 0} />
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { SearchField } from 'app/components/lists/SearchBar';
 import { EmptyPage } from 'app/components/page/EmptyPage';
 import { LoadingMark } from 'app/components/page/LoadingMark';
+import { Skeleton } from 'app/components/page/Skeleton';
 import { useOneRun } from 'app/components/useOneRun';
 import { useLoading } from 'app/state/loading';
 import { useModel } from 'app/state/model';
@@ -57,10 +58,10 @@ export function StoreCard() {
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <StoreListItem store={item} type={typeOf(item.type)} onOpen={open} />}
         ItemSeparatorComponent={Line}
-        ListEmptyComponent={isLoading ? null : <EmptyPage text="无对应门店" />}
+        ListEmptyComponent={isLoading ? <Skeleton shape="facts" /> : <EmptyPage text="无对应门店" />}
         keyboardShouldPersistTaps="handled"
       />
-      <LoadingMark visible={isLoading || busy} />
+      <LoadingMark visible={busy || (isLoading && list.length > 0)} />
     </View>
   );
 }

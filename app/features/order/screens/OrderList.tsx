@@ -20,6 +20,7 @@ export default function OrderList() {
       }
       renderItem={renderOrder}
       keyOf={({ id }) => id}
+      shape="pictures"
       emptyText="还没有订单"
       endText="-------- 数据已到底了 --------"
     />
