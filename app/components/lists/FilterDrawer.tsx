@@ -74,11 +74,11 @@ export function FilterDrawer({ visible, filters, values, onClose, onOk }: Filter
 
 const styles = createStyles({
   body: { flex: 1 },
-  fields: { gap: 16, padding: 16 },
+  fields: { gap: 16, padding: theme.padding },
   footer: {
     flexDirection: 'row',
     gap: 12,
-    padding: 12,
+    padding: theme.padding,
     borderTopWidth: theme.border_width_md,
     borderTopColor: theme.border_color_base,
   },
