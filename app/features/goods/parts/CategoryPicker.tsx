@@ -3,7 +3,8 @@ import type { RowListLook } from 'app/components/lists/RowList';
 import { SearchEntry } from 'app/components/lists/SearchEntry';
 import { EmptyPage } from 'app/components/page/EmptyPage';
 import { LoadFailed } from 'app/components/page/LoadFailed';
-import { LoadingMark } from 'app/components/page/LoadingMark';
+import { PageContainer } from 'app/components/page/PageContainer';
+import { Skeleton } from 'app/components/page/Skeleton';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import type { PagedModel } from 'app/state/pagedModel';
@@ -89,8 +90,11 @@ export function CategoryPicker<Row, Query extends object>({
           </ScrollView>
         )}
         <View style={styles.goods}>
-          <LoadingMark visible={!!loadCategories && !categories && !failed} />
-          {failed && <LoadFailed onRetry={load} />}
+          {loadCategories && !categories && (
+            <PageContainer>
+              {failed ? <LoadFailed onRetry={load} /> : <Skeleton shape="pictures" />}
+            </PageContainer>
+          )}
           {categories?.length === 0 && <EmptyPage text={NOTHING} />}
           {(chosen !== undefined || !loadCategories) && (
             <PagedList
