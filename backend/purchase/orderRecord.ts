@@ -7,7 +7,7 @@ import type {
 import { type Amount, decimal, sum } from 'framework/core/decimal';
 import { areas, dealerGoodsById } from '../seed/dealerGoods';
 import { teamNames } from './goods';
-import { companyOf } from './planRecord';
+import { companyOf, unitOf } from './planRecord';
 import type { PurchaseRecords } from './records';
 
 export const OrderStatus = {
@@ -136,7 +136,7 @@ function mergedLines(records: PurchaseRecords, order: Order, old?: Old): MergedS
   const shipped = shippedOf(records, order.id);
   const merged: MergedSkuLine[] = [];
   for (const row of order.lines) {
-    const { name, code, specification, image, volume, productGroupName } =
+    const { name, code, specification, image, volume, productGroupName, basicUnit } =
       dealerGoodsById.get(row.itemId) ?? {};
     const part = partOf(order, row, shipped, old);
     const goods = {
@@ -147,6 +147,7 @@ function mergedLines(records: PurchaseRecords, order: Order, old?: Old): MergedS
       itemImg: image,
       volume,
       productTeamName: productGroupName,
+      unit: unitOf(basicUnit),
       price: row.price,
       sapLine: row.sapLine ?? null,
       useWay: row.useWay,

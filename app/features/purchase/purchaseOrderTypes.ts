@@ -34,6 +34,7 @@ export interface MergedSkuLine extends Partial<OrderLinePart> {
   volume?: number;
   price: Amount;
   productTeamName?: string;
+  unit?: string;
   sapLine?: string | null;
   planIn?: OrderLinePart | null;
   planOut?: OrderLinePart | null;

@@ -19,9 +19,11 @@ interface OrderLineRowProps {
 }
 
 /** Goods on an order that is being written. */
-export const OrderLineRow = ({ show, ...row }: OrderLineRowProps) => (
-  <Row {...row} planIn={!!show?.planIn} planOut={!!show?.planOut} />
-);
+export function OrderLineRow({ show, ...row }: OrderLineRowProps) {
+  // Each line of a placed order is one part of its plan or the other.
+  const { planIn = false, planOut = false } = (!row.isPlaced && show) || {};
+  return <Row {...row} planIn={planIn} planOut={planOut} />;
+}
 
 const Row = memo(function Row({
   line,
