@@ -4,7 +4,7 @@ import { judgeOrder } from './purchase/orders';
 import { judgePlan } from './purchase/plans';
 import type { State } from './state';
 
-interface Decision {
+export interface Decision {
   kind: string;
   id: number | string;
   verdict: 'approve' | 'reject';

@@ -1,5 +1,6 @@
 import { resolve } from 'node:path';
 import { test as base, expect, type Page } from '@playwright/test';
+import type { Decision } from 'backend/office';
 import type { Prepared, Recorded } from 'backend/practice';
 import { createServer } from 'backend/server';
 
@@ -13,6 +14,8 @@ interface Request extends Recorded {
 export interface Practice {
   reply(reply: Prepared): Promise<void>;
   requests(method: string, path: string): Promise<Request[]>;
+  /** What the head office decides about a record that waits for it. */
+  office(decision: Decision): Promise<void>;
 }
 
 export const test = base.extend<{ practice: Practice }, { address: string }>({
@@ -32,6 +35,10 @@ export const test = base.extend<{ practice: Practice }, { address: string }>({
       await use({
         async reply(reply) {
           await request.post('/_practice/reply', { data: reply });
+        },
+        async office(decision) {
+          const reply = await request.post('/_practice/office', { data: decision });
+          expect(await reply.json()).toMatchObject({ success: true });
         },
         async requests(method, path) {
           const all: Request[] = await (await request.get('/_practice/requests')).json();

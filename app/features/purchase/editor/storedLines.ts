@@ -13,6 +13,7 @@ const lineOf = (sku: MergedSkuLine, stored: Partial<OrderLinePart>, key: number)
   image: sku.itemImg,
   productTeamId: 0,
   productTeamName: sku.productTeamName,
+  unit: sku.unit,
   quantity: stored.quantity ?? 0,
   oldQuantity: stored.quantity ?? 0,
   shippedQuantity: stored.sapPostingyQuantity ?? 0,

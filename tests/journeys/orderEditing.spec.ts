@@ -1,0 +1,115 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, test } from './app';
+
+const TRADE = '/api/misc_trade_center/bps';
+
+/** Screens beneath stay in the page: the last one shows. */
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true }).last();
+
+async function pick(page: Page, row: RegExp) {
+  await button(page, row).click();
+  await button(page, '确定').click();
+}
+
+/** Sets the quantity of the first goods in the editor. */
+async function setQuantity(page: Page, quantity: string) {
+  await page
+    .getByRole('button', { name: /商品编码/ })
+    .filter({ visible: true })
+    .first()
+    .click();
+  await page.getByRole('textbox', { name: /量$/ }).last().fill(quantity);
+  await button(page, '确认').click();
+}
+
+const tenants = [
+  {
+    tenant: 'dealer',
+    phone: '13800000004',
+    account: '杭州晟和厨电有限公司',
+    create: `${TRADE}/mobile/dealer/purchase_order/create`,
+    resubmit: '变更',
+  },
+  {
+    tenant: 'smart kitchen',
+    phone: '13800000006',
+    account: '杭州途悦整体厨房有限公司',
+    create: `${TRADE}/qx/dealer/purchase_order/create`,
+    resubmit: '驳回提交',
+  },
+];
+
+for (const { tenant, phone, account, create, resubmit } of tenants)
+  test(`${tenant}: an order is drawn up, corrected, placed and changed at the backend's prices`, async ({
+    page,
+    practice,
+  }) => {
+    // A Friday.
+    await page.clock.setSystemTime(new Date('2026-12-25T10:00:00+08:00'));
+    await signIn(page, phone);
+    await page.getByText(account).click();
+    await button(page, '新增订单').click();
+    await page.getByRole('radio', { name: '常规' }).click();
+    await pick(page, /选择计划/);
+    await pick(page, /送达方/);
+    await pick(page, /一键设置收货日期/);
+    await setQuantity(page, '2');
+    await button(page, '保存草稿').click();
+    await expect(page.getByText('请先获取订单价格')).toBeVisible();
+    await button(page, '获取订单价格').click();
+    await expect(page.getByText('获取价格成功')).toBeVisible();
+    const save = { method: 'POST', path: create };
+    await practice.reply({ ...save, body: { success: false, error: '额度不足' } });
+    await button(page, '保存草稿').click();
+    await expect(page.getByText('额度不足')).toBeVisible();
+    await practice.reply({ ...save, delay: 500 });
+    await button(page, '保存草稿').dblclick();
+    await expect(page.getByText('保存草稿成功')).toBeVisible();
+    expect(await practice.requests(save.method, save.path)).toHaveLength(2);
+
+    await button(page, '订单列表').click();
+    // The latest order stands first.
+    const ours = page.getByRole('button', { name: /^CG/ }).filter({ visible: true }).first();
+    const openAs = async (status: string) => {
+      await expect(ours).toContainText(status);
+      await ours.click();
+    };
+    await openAs('待提交');
+    await button(page, '编辑').click();
+    await expect(button(page, /送达方/)).toBeVisible();
+    await button(page, '提交订单').click();
+    await expect(text(page, '审核中')).toBeVisible();
+    const sent = (await practice.requests(save.method, save.path)).at(-1)?.body;
+    expect(sent).toMatchObject({ check: true });
+    const id = Number(sent?.id);
+
+    await practice.office({ kind: 'purchaseOrder', id, verdict: 'reject', reason: '数量请核对' });
+    await button(page, '返回').click();
+    await openAs('已驳回');
+    await button(page, resubmit).click();
+    await setQuantity(page, '3');
+    await button(page, '获取订单价格').click();
+    await expect(page.getByText('获取价格成功')).toBeVisible();
+    await button(page, '提交订单').click();
+    await expect(text(page, '审核中')).toBeVisible();
+
+    await practice.office({ kind: 'purchaseOrder', id, verdict: 'approve' });
+    await button(page, '返回').click();
+    await openAs('待发货');
+    await button(page, '变更').click();
+    await setQuantity(page, '9');
+    await expect(page.getByText('允许变更的数量范围是0 ~ 3')).toBeVisible();
+    await page.getByRole('textbox', { name: '变更后数量' }).fill('1');
+    await button(page, '确认').click();
+    await page.getByRole('textbox', { name: '变更原因' }).fill('客户改了方案');
+    await button(page, '获取订单价格').click();
+    await expect(page.getByText('获取价格成功')).toBeVisible();
+    await button(page, '提交订单').click();
+    await expect(text(page, '变更审核中')).toBeVisible();
+    await practice.office({ kind: 'purchaseChange', id, verdict: 'approve' });
+    await button(page, '返回').click();
+    await openAs('待发货');
+    await expect(text(page, '客户改了方案')).toBeVisible();
+  });
