@@ -33,3 +33,43 @@ export const phone = {
   keyboardType: 'numbers-and-punctuation',
   rule: (subject: string): Rule => ({ pattern: MOBILE_OR_LANDLINE, message: `${subject}${PHONE_HELP}` }),
 } as const;
+
+/** A customer's rows, which every form about one has; the names of their values differ. */
+export const customerFieldsAs = <Name extends string>(names: {
+  name: Name;
+  mobile: Name;
+  phone: Name;
+  address: Name;
+}): PersonField<Name>[] => [
+  {
+    name: names.name,
+    label: '客户姓名',
+    maxLength: 20,
+    rules: [
+      required('客户姓名: 请输入姓名'),
+      upTo(20, '客户姓名请输入20字以内'),
+      personName('客户姓名: 不能包含数字及特殊字符'),
+    ],
+  },
+  {
+    name: names.mobile,
+    label: '客户手机',
+    maxLength: mobile.maxLength,
+    keyboardType: mobile.keyboardType,
+    rules: [required('客户手机: 请输入手机号'), mobile.rule('客户手机')],
+  },
+  {
+    name: names.phone,
+    label: '备用电话',
+    maxLength: phone.maxLength,
+    keyboardType: phone.keyboardType,
+    rules: [phone.rule('备用电话：')],
+  },
+  {
+    name: names.address,
+    region: '* 所在地区',
+    label: '详细地址',
+    maxLength: 100,
+    rules: [required('详细地址: 客户的详细地址不能为空'), upTo(100, '客户的详细地址最大长度支持100个字符')],
+  },
+];

@@ -1,5 +1,12 @@
 import type { Region } from 'app/features/config/configCenterService';
-import { mobile, type PersonField, personName, phone, required, upTo } from 'app/features/config/personRules';
+import {
+  customerFieldsAs,
+  mobile,
+  type PersonField,
+  personName,
+  phone,
+  upTo,
+} from 'app/features/config/personRules';
 import type { OrderDraft, PurchaserInfo, RetailOrderReceiver } from '../orderTypes';
 import { customerOf } from '../receiver';
 
@@ -12,37 +19,12 @@ export type CustomerValues = Record<CustomerField, string> & Partial<Record<Rece
 
 /** From top to bottom. */
 export const customerFields: PersonField<CustomerField>[] = [
-  {
+  ...customerFieldsAs<CustomerField>({
     name: 'purchaserName',
-    label: '客户姓名',
-    maxLength: 20,
-    rules: [
-      required('客户姓名: 请输入姓名'),
-      upTo(20, '客户姓名请输入20字以内'),
-      personName('客户姓名: 不能包含数字及特殊字符'),
-    ],
-  },
-  {
-    name: 'purchaserContract',
-    label: '客户手机',
-    maxLength: mobile.maxLength,
-    keyboardType: mobile.keyboardType,
-    rules: [required('客户手机: 请输入手机号'), mobile.rule('客户手机')],
-  },
-  {
-    name: 'backupContract',
-    label: '备用电话',
-    maxLength: phone.maxLength,
-    keyboardType: phone.keyboardType,
-    rules: [phone.rule('备用电话：')],
-  },
-  {
-    name: 'address',
-    region: '* 所在地区',
-    label: '详细地址',
-    maxLength: 100,
-    rules: [required('详细地址: 客户的详细地址不能为空'), upTo(100, '客户的详细地址最大长度支持100个字符')],
-  },
+    mobile: 'purchaserContract',
+    phone: 'backupContract',
+    address: 'address',
+  }),
   {
     name: 'doorplate',
     label: '* 楼栋/门牌号',
