@@ -144,7 +144,7 @@ test('what is being filled in outlives notifications and late replies', async ({
   await expect(text(page, '备注(可修改)')).toBeVisible();
   await field(page, /备注/).fill('请走北门');
   await open('OrderDetail', { orderId: otherId });
-  await expect(text(page, '创单时间:')).toBeVisible();
+  await expect(text(page, '订单详情')).toBeVisible();
   await page.goBack();
   await expect(field(page, /备注/)).toHaveValue('请走北门');
 });
