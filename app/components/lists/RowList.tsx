@@ -78,7 +78,8 @@ export function RowList<Row>({
     if (failed) failedAt.current = Date.now();
   }, [failed]);
   const scrolling = useNearEnd(rows, () => {
-    if (rows.length > 0 && Date.now() - failedAt.current > RETRY_MS) loadMore();
+    const isTooSoon = failed && Date.now() - failedAt.current < RETRY_MS;
+    if (rows.length > 0 && !isTooSoon) loadMore();
   });
 
   return (
