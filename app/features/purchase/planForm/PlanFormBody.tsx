@@ -18,7 +18,7 @@ import { ScrollView } from 'react-native';
 import type { MonthlyPlan } from '../planTypes';
 import { mergeLines, type PurchaseLine } from '../purchaseLine';
 import type { Tenant } from '../tenant';
-import { PlanGoods } from './PlanGoods';
+import { PlannedGoods } from './PlannedGoods';
 import { PlanScope } from './PlanScope';
 import { PlanTasks } from './PlanTasks';
 import { groupPlans, problemOf } from './planDraft';
@@ -115,7 +115,7 @@ export function PlanFormBody({ tenant, start, onSent }: PlanFormBodyProps) {
           </SectionCard>
           {lines.length > 0 && <PlanTasks groups={chosen} />}
           {lines.length > 0 ? (
-            <PlanGoods lines={lines} onLines={setLines} groups={chosen} onAdd={pick} />
+            <PlannedGoods lines={lines} onLines={setLines} groups={chosen} onAdd={pick} />
           ) : (
             <DashSection title="添加商品" onPress={pick} />
           )}

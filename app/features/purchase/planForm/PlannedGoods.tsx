@@ -9,7 +9,7 @@ import { useLineSheet } from '../parts/useLineSheet';
 import { lineId, type PurchaseLine, putLine } from '../purchaseLine';
 import type { GroupPlan } from './planDraft';
 
-interface PlanGoodsProps {
+interface PlannedGoodsProps {
   lines: readonly PurchaseLine[];
   onLines: Dispatch<SetStateAction<readonly PurchaseLine[]>>;
   groups: readonly GroupPlan[];
@@ -18,7 +18,7 @@ interface PlanGoodsProps {
 }
 
 /** The goods of a plan that is being written. */
-export function PlanGoods({ lines, onLines: change, groups, onAdd }: PlanGoodsProps) {
+export function PlannedGoods({ lines, onLines: change, groups, onAdd }: PlannedGoodsProps) {
   const { open, sheet } = useLineSheet({ isPlan: true });
   const edit = useCallback(
     (line: PurchaseLine) => open(line, (edited) => change((held) => putLine(held, edited))),
