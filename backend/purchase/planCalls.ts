@@ -47,7 +47,7 @@ function addReads(api: Api, { plans, forOrders }: (typeof reads)[number]) {
   );
   api.get(`${plans}/view_item`, ({ state, user, query }) => {
     const plan = planFor({ state, user }, LOOK, query.id);
-    return data(planItems(state.purchase, plan, plan.lines));
+    return data(planItems(state.purchase, plan, plan));
   });
   api.get(`${plans}/get_product_team/from/contract`, ({ state, user, query }) => {
     const company = accountOf({ user }, PLAN_CREATE, query.purchaserId);
@@ -62,7 +62,7 @@ function addReads(api: Api, { plans, forOrders }: (typeof reads)[number]) {
           ({ companyId, planYearTime, status }) =>
             companyId === company.id && months.includes(planYearTime) && status !== PlanStatus.draft,
         )
-        .map((plan) => planWithItems(state.purchase, plan, plan.lines)),
+        .map((plan) => planWithItems(state.purchase, plan, plan)),
     );
   });
 }

@@ -50,18 +50,22 @@ export interface PlanLine {
   quantity: number;
 }
 
-export interface Plan {
+/** What a plan is for. */
+export interface PlanContent {
+  /** "YYYY-MM" */
+  planYearTime: string;
+  productTeamIds: number[];
+  lines: PlanLine[];
+}
+
+/** The content is what holds; during a change that before it. */
+export interface Plan extends PlanContent {
   id: number;
   serial: string;
   companyId: number;
   status: number;
-  /** "YYYY-MM" */
-  planYearTime: string;
-  productTeamIds: number[];
-  /** What holds; during a change the lines before it. */
-  lines: PlanLine[];
   /** What the plan's change asks for, until it holds or is given up. */
-  changedLines?: PlanLine[];
+  changed?: PlanContent;
   updatedAt: number;
 }
 
@@ -121,8 +125,13 @@ function reachOf(records: PurchaseRecords, plan: Plan) {
 }
 
 /** The plan as the app reads it, with the lines of its change while there is one. */
-export function planRecord(records: PurchaseRecords, plan: Plan, lines = plan.changedLines ?? plan.lines) {
-  const { id, serial, planYearTime, productTeamIds, updatedAt } = plan;
+export function planRecord(
+  records: PurchaseRecords,
+  plan: Plan,
+  content: PlanContent = plan.changed ?? plan,
+) {
+  const { id, serial, updatedAt } = plan;
+  const { planYearTime, productTeamIds, lines } = content;
   const company = companyOf(plan);
   // A dealer's plan can't be changed any more when its month is over.
   const isOver = plan.status === PlanStatus.created && planYearTime < monthAt(now());
@@ -150,7 +159,7 @@ export function planRecord(records: PurchaseRecords, plan: Plan, lines = plan.ch
 export function planItems(
   records: PurchaseRecords,
   plan: Plan,
-  lines = plan.changedLines ?? plan.lines,
+  { lines }: PlanContent = plan.changed ?? plan,
 ): MonthlyPlanItem[] {
   const company = companyOf(plan);
   const ordered = orderedUnder(records, plan.id);
@@ -177,7 +186,11 @@ export function planItems(
   });
 }
 
-export const planWithItems = (records: PurchaseRecords, plan: Plan, lines?: PlanLine[]): PlanWithItems => ({
-  dravellPurchasePlanVo: planRecord(records, plan, lines),
-  dravellPurchasePlanItemVoList: planItems(records, plan, lines),
+export const planWithItems = (
+  records: PurchaseRecords,
+  plan: Plan,
+  content?: PlanContent,
+): PlanWithItems => ({
+  dravellPurchasePlanVo: planRecord(records, plan, content),
+  dravellPurchasePlanItemVoList: planItems(records, plan, content),
 });

@@ -59,7 +59,7 @@ function linesOf(
   plan?: Plan,
 ): PlanLine[] {
   const records = desk.state.purchase;
-  const before = plan?.changedLines ?? plan?.lines ?? [];
+  const before = plan?.changed?.lines ?? plan?.lines ?? [];
   const ids = new Set<number>();
   const items = sent.items ?? [];
   if (!items.length) throw refused('请选择最少一件商品');
@@ -155,7 +155,7 @@ export function submitPlan(desk: Desk, plan: Plan, step?: PlanSent) {
     passOn(records, creatorsApproval(desk, plan.id, asked));
   } else if (plan.status !== PlanStatus.review && plan.status !== PlanStatus.changeReview)
     throw refused('计划当前状态不能提交');
-  plan.status = plan.changedLines ? PlanStatus.changeReview : PlanStatus.review;
+  plan.status = plan.changed ? PlanStatus.changeReview : PlanStatus.review;
   plan.updatedAt = now();
 }
 
@@ -181,7 +181,8 @@ export function savePlan(desk: Desk, plan: Plan, sent: PlanSent) {
     plan.lines = linesOf(desk, company, plan.productTeamIds, sent, plan);
   } else if (plan.status === PlanStatus.changeRejected) {
     mustBeCreators(desk, plan);
-    plan.changedLines = linesOf(desk, company, plan.productTeamIds, sent, plan);
+    const content = plan.changed ?? plan;
+    plan.changed = { ...content, lines: linesOf(desk, company, content.productTeamIds, sent, plan) };
     const change = records.planChanges.findLast(({ planId }) => planId === plan.id);
     const { dravellPurchasePlanVo, dravellPurchasePlanItemVoList } = planWithItems(records, plan);
     if (change)
@@ -200,9 +201,15 @@ export function changePlan(desk: Desk, plan: Plan, sent: PlanSent) {
   if (plan.status !== PlanStatus.created && plan.status !== PlanStatus.approved)
     throw refused('计划当前状态不能变更');
   mustBeOpen(plan);
-  const changedLines = linesOf(desk, company, plan.productTeamIds, sent, plan);
+  const { planYearTime, productTeamIds } = plan;
+  // Only the smart kitchen's changes name a month, which may be another one then, like the product groups.
+  const isMoved =
+    !!sent.planYearTime &&
+    (sent.planYearTime !== planYearTime || sent.productTeamIds?.join() !== productTeamIds.join());
+  const head = isMoved ? headOf(desk, company, sent) : { planYearTime, productTeamIds };
+  const changed = { ...head, lines: linesOf(desk, company, head.productTeamIds, sent, plan) };
   const from = planWithItems(records, plan);
-  Object.assign(plan, { changedLines, status: PlanStatus.changeReview, updatedAt: now() });
+  Object.assign(plan, { changed, status: PlanStatus.changeReview, updatedAt: now() });
   const to = planWithItems(records, plan);
   records.planChanges.push({
     id: nextId(records),
@@ -225,7 +232,7 @@ const heldStatus = (plan: Plan) => (isKitchen(companyOf(plan)) ? PlanStatus.appr
 export function withdrawPlanChange(desk: Desk, plan: Plan, step: PlanSent) {
   if (plan.status !== PlanStatus.changeRejected) throw refused('计划没有可取消的变更');
   endApproval(creatorsApproval(desk, plan.id, step), '取消变更');
-  Object.assign(plan, { changedLines: undefined, status: heldStatus(plan), updatedAt: now() });
+  Object.assign(plan, { changed: undefined, status: heldStatus(plan), updatedAt: now() });
 }
 
 /** The head office's verdict on a plan, or on the change of one. */
@@ -241,14 +248,13 @@ export function judgePlan(
   judge(records, approval, passes, reason);
   plan.updatedAt = now();
   if (!passes) {
-    plan.status = plan.changedLines ? PlanStatus.changeRejected : PlanStatus.rejected;
+    plan.status = plan.changed ? PlanStatus.changeRejected : PlanStatus.rejected;
     return;
   }
-  if (plan.changedLines) {
+  if (plan.changed) {
     const change = records.planChanges.findLast(({ planId }) => planId === id);
     if (change) change.checkDate = now();
-    plan.lines = plan.changedLines;
-    plan.changedLines = undefined;
+    Object.assign(plan, plan.changed, { changed: undefined });
   }
   plan.status = heldStatus(plan);
 }

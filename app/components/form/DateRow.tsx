@@ -6,7 +6,7 @@ import { FloatingLabelInput } from './FloatingLabelInput';
 import { RowText } from './RowText';
 
 interface DateRowProps
-  extends Pick<ComponentProps<typeof ModelPopupDatePicker>, 'dateMode' | 'minDate' | 'maxDate'> {
+  extends Pick<ComponentProps<typeof ModelPopupDatePicker>, 'title' | 'dateMode' | 'minDate' | 'maxDate'> {
   label: string;
   /** "YYYY-MM-DD" */
   day?: string;

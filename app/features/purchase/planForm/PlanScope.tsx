@@ -37,6 +37,7 @@ export function PlanScope({ isFixed, months, month, onMonth, groups, teamIds, on
       <DateRow
         label="* 计划月份"
         hint="请选择计划月份"
+        title="选择计划月份"
         dateMode="month"
         format="YYYY-MM"
         day={month}
