@@ -59,7 +59,6 @@ interface MonthProps {
 const Month = ({ name, plans, isChosen, onPress }: MonthProps) => (
   <Pressable
     accessibilityRole="button"
-    aria-selected={isChosen}
     onPress={onPress}
     style={({ pressed }) => [styles.month, pressed && styles.pressed]}
   >
