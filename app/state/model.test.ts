@@ -76,8 +76,10 @@ it('leads back to the login once when several calls lose it', async () => {
 });
 
 it('keeps the rows of one query, and asks for a failed page again', async () => {
-  const asked: { query: { status: string; pageNo: number }; reply: ReturnType<typeof later<number[]>> }[] =
-    [];
+  const asked: {
+    query: { status: string; pageNo: number; pageSize: number };
+    reply: ReturnType<typeof later<number[]>>;
+  }[] = [];
   const list = definePagedModel<number, { status: string }>('numbers', 2, (query) => {
     const reply = later<number[]>();
     asked.push({ query, reply });
@@ -103,6 +105,13 @@ it('keeps the rows of one query, and asks for a failed page again', async () => 
   await refilled;
   expect(asked.map(({ query }) => query.pageNo)).toEqual([1, 1, 2, 2, 2]);
   expect(list.getState()).toMatchObject({ list: [2, 3, 4], nomore: true });
+
+  const anew = dispatch(list.reload({ status: 'b' }));
+  expect(asked[5]?.query).toMatchObject({ pageNo: 1, pageSize: 4 });
+  asked[5]?.reply.resolve([2, 3, 4, 5]);
+  await anew;
+  dispatch(list.loadMore());
+  expect(asked[6]?.query).toMatchObject({ pageNo: 3, pageSize: 2 });
 
   forgetUser();
   expect(list.getState().list).toEqual([]);

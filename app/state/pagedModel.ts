@@ -35,6 +35,8 @@ export interface PagedListState<Row, Query> {
 
 interface LoadedPage<Row> {
   rows: readonly Row[];
+  /** The place of the first of them in the list. */
+  from: number;
   pageNo: number;
   last: boolean;
   total?: number;
@@ -70,9 +72,9 @@ export function definePagedModel<Row, Query extends object>(
       failed: false,
       list: isDeepEqual(state.query, query) ? state.list : [],
     }),
-    setPage: ({ list }, { rows, pageNo, last, total }: LoadedPage<Row>) => ({
+    setPage: ({ list }, { rows, from, pageNo, last, total }: LoadedPage<Row>) => ({
       total,
-      list: [...list.slice(0, (pageNo - 1) * pageSize), ...rows],
+      list: [...list.slice(0, from), ...rows],
       pageNo,
       nomore: last,
       loading: false,
@@ -91,18 +93,20 @@ export function definePagedModel<Row, Query extends object>(
   let run = 0;
   let busy = false;
 
-  async function fetchPage(query: Query, pageNo: number) {
+  /** Asks for one page, or at once for the first `pages`. */
+  async function fetchPage(query: Query, pageNo: number, pages = 1) {
     run += 1;
     const mine = run;
     busy = true;
+    const size = pages * pageSize;
     try {
-      const reply = (await fetch({ ...query, pageNo, pageSize })) ?? [];
+      const reply = (await fetch({ ...query, pageNo, pageSize: size })) ?? [];
       if (mine !== run) return;
       busy = false;
       const { data, total, totalPage }: Page<Row> = 'length' in reply ? { data: reply as Row[] } : reply;
       const rows = data ?? [];
-      const last = totalPage === undefined ? rows.length < pageSize : pageNo >= totalPage;
-      dispatch(base.setPage({ rows, pageNo, last, total }));
+      const last = totalPage === undefined ? rows.length < size : pageNo >= totalPage;
+      dispatch(base.setPage({ rows, from: (pageNo - 1) * size, pageNo: pageNo + pages - 1, last, total }));
     } catch (failure) {
       if (mine === run) {
         busy = false;
@@ -116,6 +120,13 @@ export function definePagedModel<Row, Query extends object>(
     async load(query: Query) {
       dispatch(base.begin(query));
       await fetchPage(query, 1);
+    },
+    /** Loads anew what the list shows, as far as the user has come; of another query the first page. */
+    async reload(query: Query) {
+      const { query: shown, list } = base.getState();
+      const pages = isDeepEqual(shown, query) ? Math.ceil(list.length / pageSize) : 0;
+      dispatch(base.begin(query));
+      await fetchPage(query, 1, Math.max(pages, 1));
     },
     async refresh() {
       const { query } = base.getState();

@@ -35,9 +35,10 @@ export function defineList<Row, Query extends object>(kind: ListKind<Row, Query>
       ...(search && text && { [search.key]: text }),
     }) as Query;
 
+  const asked = () => queryOf(pages.getState().choice);
   const load = (change: Partial<ListChoice>) => {
     dispatch(pages.setChoice(change));
-    return dispatch(pages.load(queryOf(pages.getState().choice)));
+    return dispatch(pages.load(asked()));
   };
 
   return {
@@ -50,7 +51,7 @@ export function defineList<Row, Query extends object>(kind: ListKind<Row, Query>
     search,
     /** The screen's `onEnter`: opened, the list starts anew; come back to, it loads what it shows. */
     onEnter: ({ opened }: Pick<Entry, 'opened'>) => {
-      load(opened ? noChoice : {}).catch(() => {});
+      (opened ? load(noChoice) : dispatch(pages.reload(asked()))).catch(() => {});
     },
   };
 }

@@ -50,7 +50,7 @@ function OrderCard({ order, onPress }: { order: PurchaseOrderRecord; onPress: ()
       <FactGrid
         facts={[
           { label: '送  达  方：', value: order.receiverInfo, wide: true },
-          { label: '订单类型：', value: orderTypeName(order) },
+          { label: '订单类型：', value: orderTypeName(order), wide: !isPlanned(order) },
           isPlanned(order) && { label: '计划月份：', value: order.planName },
           { label: '产  品  组：', value: order.prodTeam },
           { label: 'SAP编号：', value: order.sapOrderSerial || '-' },

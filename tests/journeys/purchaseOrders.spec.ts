@@ -1,0 +1,128 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, test } from './app';
+
+const CANCEL = '/api/misc_trade_center/bps/mobile/dealer/purchase_order/cancelOrder';
+const CANCEL_CHANGE = '/api/misc_trade_center/bps/mobile/dealer/purchase_order/cancelChange';
+
+/** Screens beneath stay in the page: the last one shows. */
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true }).last();
+
+async function open(page: Page, phone: string, account: string, tile: string) {
+  await signIn(page, phone);
+  await page.getByText(account).click();
+  await page.getByRole('button', { name: tile, exact: true }).first().click();
+}
+
+const tenants = [
+  {
+    tenant: 'dealer',
+    phone: '13800000004',
+    account: '杭州晟和厨电有限公司',
+    promotion: '￥3,457.54',
+    changed: ['￥23,748.31', '￥10,945.89'],
+  },
+  {
+    tenant: 'smart kitchen',
+    phone: '13800000006',
+    account: '杭州途悦整体厨房有限公司',
+    promotion: '￥3,368.06',
+    changed: ['￥33,624.66', '￥23,135.42'],
+  },
+];
+
+for (const { tenant, phone, account, promotion, changed } of tenants) {
+  test(`${tenant}: tabs and filters find orders together`, async ({ page }) => {
+    await open(page, phone, account, '订单列表');
+    const cards = page.getByRole('button', { name: /^CG/ });
+    await expect(cards.nth(5)).toBeVisible();
+
+    await button(page, '筛选').click();
+    await page.getByRole('radio', { name: '广宣品' }).click();
+    await page.getByRole('checkbox', { name: '广宣物料' }).click();
+    await button(page, '确定').click();
+    await page.getByRole('tab', { name: '审核中' }).click();
+    await expect(cards).toHaveCount(1);
+    await expect(cards).toContainText(promotion);
+    await page.getByRole('tab', { name: '待发货' }).click();
+    await expect(page.getByText('还没有采购单')).toBeVisible();
+
+    await button(page, '筛选').click();
+    await button(page, '重置').click();
+    await expect(cards).toHaveCount(3);
+  });
+
+  test(`${tenant}: an order shows where it stands and takes what it offers once`, async ({
+    page,
+    practice,
+  }) => {
+    await open(page, phone, account, '订单列表');
+    await page.getByRole('tab', { name: '待发货' }).click();
+    await button(page, /^CG.*待发货.*失败/).click();
+    await expect(text(page, /在销售组织 1010 中未维护/)).toBeVisible();
+    await expect(page.getByRole('button', { name: '变更' })).toHaveCount(0);
+    await button(page, '返回').click();
+
+    await page.getByRole('tab', { name: '待提交' }).click();
+    const drafts = page.getByRole('button', { name: /^CG.*待提交/ });
+    const draft = (await drafts.last().innerText()).split('\n')[0] ?? '';
+    await drafts.last().click();
+    await expect(button(page, '编辑')).toBeVisible();
+    await button(page, '删除').click();
+    await button(page, '确认').click();
+    await expect(page.getByRole('button', { name: draft })).toHaveCount(0);
+
+    await page.getByRole('tab', { name: '全部', exact: true }).click();
+    await button(page, /^CG.*已驳回/).click();
+    await practice.reply({ method: 'POST', path: CANCEL, body: { success: false, error: '订单正在处理' } });
+    await button(page, '取消').click();
+    await button(page, '确认').click();
+    await expect(page.getByText('订单正在处理')).toBeVisible();
+    await practice.reply({ method: 'POST', path: CANCEL, delay: 400 });
+    await button(page, '取消').click();
+    await button(page, '确认').dblclick();
+    await expect(text(page, '已取消')).toBeVisible();
+    await expect(page.getByRole('button', { name: '取消' })).toHaveCount(0);
+    expect(await practice.requests('POST', CANCEL)).toHaveLength(2);
+  });
+
+  test(`${tenant}: a rejected change is compared and given up`, async ({ page, practice }) => {
+    await open(page, phone, account, '订单列表');
+    await page.mouse.move(180, 400);
+    const rejected = page.getByRole('button', { name: /^CG.*变更驳回/ });
+    await expect(async () => {
+      await page.mouse.wheel(0, 900);
+      await expect(rejected).toBeVisible({ timeout: 200 });
+    }).toPass();
+    await rejected.click();
+    await button(page, '查看详情').click();
+    await expect(text(page, '采购商品')).toBeVisible();
+    await expect(page.getByText('信息有变更')).toHaveCount(1);
+    await expect(text(page, /采购数量：3\s+1$/)).toBeVisible();
+    for (const amount of changed) await expect(text(page, amount)).toBeVisible();
+    await button(page, '返回').click();
+
+    const reason = '仓库已腾空 & 改期=#2+1 100%';
+    await button(page, '取消变更').click();
+    await expect(button(page, '提交')).toBeDisabled();
+    await page.getByRole('textbox', { name: '请输入取消变更原因' }).fill(reason);
+    await button(page, '提交').click();
+    await button(page, '确认').click();
+    await expect(text(page, '待发货')).toBeVisible();
+    const [sent] = await practice.requests('POST', CANCEL_CHANGE);
+    expect(sent?.query.cancelLog).toBe(reason);
+  });
+}
+
+test('a shipment leads to the notes of its stock', async ({ page }) => {
+  await open(page, '13800000004', '杭州晟和厨电有限公司', '发货单');
+  await page.getByRole('tab', { name: '部分入库' }).click();
+  await button(page, /^FH/).click();
+  const note = button(page, /^入库单号：/);
+  const stockNo = (await note.innerText()).replace(/^入库单号：\s*/, '');
+  await note.click();
+  await expect(text(page, '发货商品')).toBeVisible();
+  await expect(text(page, stockNo)).toBeVisible();
+  await expect(text(page, /数量:\d+/)).toBeVisible();
+});
