@@ -54,7 +54,7 @@ const styles = createStyles({
     maxWidth: 290,
     gap: 8,
     padding: 20,
-    borderRadius: 5,
+    borderRadius: theme.radius,
     backgroundColor: theme.white,
     boxShadow: '0 4px 20px rgba(0, 0, 0, 0.25)',
   },

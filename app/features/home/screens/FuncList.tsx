@@ -105,7 +105,7 @@ const styles = createStyles({
     lineHeight: 20,
     color: theme.color_text_secondary,
   },
-  panel: { flex: 1, backgroundColor: theme.white, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  panel: { flex: 1, backgroundColor: theme.white, borderTopLeftRadius: 8, borderTopRightRadius: 8 },
   cards: { padding: 20, gap: 16 },
   card: {
     flexDirection: 'row',
@@ -113,7 +113,7 @@ const styles = createStyles({
     gap: 16,
     minHeight: 136,
     padding: 20,
-    borderRadius: 8,
+    borderRadius: theme.radius,
   },
   pressed: { opacity: 0.85 },
   texts: { flex: 1, gap: 8 },

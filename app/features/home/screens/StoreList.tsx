@@ -49,8 +49,8 @@ const styles = createStyles({
   cards: {
     flex: 1,
     marginTop: -12,
-    borderTopLeftRadius: 12,
-    borderTopRightRadius: 12,
+    borderTopLeftRadius: 8,
+    borderTopRightRadius: 8,
     backgroundColor: theme.white,
   },
 });

@@ -20,6 +20,7 @@ export const EditableLine = ({ line, facts = [], extra, onRemove, ...goods }: Ed
     {...goods}
     name={line.name}
     image={line.image}
+    priceLabel="参考价:"
     facts={[
       { label: '商品编码：', value: line.itemCode, wide: true },
       { label: '规格型号：', value: line.model, wide: true },
@@ -49,5 +50,5 @@ export const EditableLine = ({ line, facts = [], extra, onRemove, ...goods }: Ed
 const styles = createStyles({
   // The finger's area reaches into the row's margins.
   remove: { marginTop: -12, marginRight: -12, marginBottom: -12 },
-  quantity: { fontSize: 14, lineHeight: 20, color: theme.brown },
+  quantity: { fontSize: 14, lineHeight: 20, fontWeight: '600', color: theme.color_text_primary },
 });

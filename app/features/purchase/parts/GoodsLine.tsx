@@ -1,6 +1,7 @@
 import { FactGrid } from 'app/components/record/FactGrid';
 import { TapArea } from 'app/components/TapArea';
 import { GoodsPicture } from 'app/features/goods/parts/GoodsPicture';
+import { Price } from 'app/features/goods/parts/Price';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import type { ComponentProps, ReactNode } from 'react';
@@ -9,8 +10,9 @@ import { Text, View } from 'react-native';
 interface GoodsLineProps extends ComponentProps<typeof FactGrid> {
   name: string;
   image?: string;
-  /** Stands below the picture. */
+  /** In yuan, as text. Stands below the picture. */
   price?: string;
+  priceLabel?: string;
   /** In a comparison: the goods were not there before. */
   isNew?: boolean;
   /** Stands at the right of the name, a button for example. */
@@ -25,6 +27,7 @@ export const GoodsLine = ({
   name,
   image,
   price,
+  priceLabel,
   isNew,
   facts,
   extra,
@@ -34,7 +37,12 @@ export const GoodsLine = ({
   <TapArea onPress={onPress} style={styles.line}>
     <View style={styles.left}>
       <GoodsPicture image={image} />
-      {price && <Text style={styles.price}>{price}</Text>}
+      {price && (
+        <View style={styles.prices}>
+          {priceLabel && <Text style={styles.priceLabel}>{priceLabel}</Text>}
+          <Price style={styles.price}>{`¥${price}`}</Price>
+        </View>
+      )}
     </View>
     <View style={styles.texts}>
       <View style={styles.head}>
@@ -50,7 +58,10 @@ export const GoodsLine = ({
 const styles = createStyles({
   line: { flexDirection: 'row', gap: 12, padding: theme.padding },
   left: { width: 80, gap: 4 },
-  price: { fontSize: 12, lineHeight: 18, textAlign: 'center', color: theme.brown },
+  prices: { alignItems: 'center' },
+  priceLabel: { fontSize: 12, lineHeight: 18, color: theme.color_text_secondary },
+  // High ones stay in line below the picture.
+  price: { fontSize: 14 },
   texts: { flex: 1, gap: 4 },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   name: { flex: 1, fontSize: 14, lineHeight: 20, color: theme.color_text_primary },

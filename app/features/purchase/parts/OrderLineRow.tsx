@@ -38,7 +38,7 @@ const Row = memo(function Row({
   return (
     <EditableLine
       line={line}
-      price={`参考价:\n¥${fixedYuan(isPlaced || isPriced(line) ? line.price : 0)}`}
+      price={fixedYuan(isPlaced || isPriced(line) ? line.price : 0)}
       extra={
         isPlaced && (
           <PartTags

@@ -57,7 +57,7 @@ function OrderLine({ line, isChange }: { line: MergedSkuLine; isChange: boolean 
     <GoodsLine
       name={line.itemName || '-'}
       image={line.itemImg}
-      price={`¥${fixedYuan(line.price)}`}
+      price={fixedYuan(line.price)}
       extra={<PartTags planIn={!!planIn} planOut={!!planOut} isAccess={planIn?.isAccess} />}
       facts={[
         { label: '商品型号：', value: line.itemModel, wide: true },

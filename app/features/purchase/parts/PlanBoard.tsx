@@ -88,7 +88,7 @@ const styles = createStyles({
   month: {
     width: '32%',
     minHeight: 120,
-    borderRadius: 8,
+    borderRadius: theme.radius,
     borderWidth: theme.border_width_md,
     borderColor: theme.border_color_base,
     overflow: 'hidden',
@@ -100,7 +100,7 @@ const styles = createStyles({
     lineHeight: 30,
     textAlign: 'center',
     color: theme.color_text_primary,
-    backgroundColor: '#f1f1f1',
+    backgroundColor: theme.fill_field,
   },
   chosen: { color: theme.color_text_on_primary, backgroundColor: theme.brand_primary },
   plans: { gap: 4, padding: 8 },

@@ -17,7 +17,7 @@ export const PlanLineRow = memo(function PlanLineRow({ line, onPress, onRemove }
   return (
     <EditableLine
       line={line}
-      price={`参考价:\n¥${hasPrice ? fixedYuan(line.price) : '--'}`}
+      price={hasPrice ? fixedYuan(line.price) : '--'}
       onPress={() => (hasPrice ? onPress(line) : Toast.info('该商品没有维护价格，请联系订单员维护'))}
       onRemove={onRemove && (() => onRemove(line))}
     />

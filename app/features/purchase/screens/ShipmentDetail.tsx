@@ -64,7 +64,7 @@ export default function ShipmentDetail({ params }: { params: PurchaseRoutes['Shi
                 <GoodsLine
                   name={item.itemName}
                   image={item.image}
-                  price={`¥${fixedYuan(item.price)}`}
+                  price={fixedYuan(item.price)}
                   facts={[
                     { label: '商品型号：', value: item.itemModel, wide: true },
                     { label: '商品编码：', value: item.itemCode, wide: true },

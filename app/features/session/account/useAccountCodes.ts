@@ -12,5 +12,5 @@ export function useAccountCodes() {
   return { genders: codes.GENDER ?? [], relations: codes.STORE_MEMBER_RELATION ?? [] };
 }
 
-export const isEntry = (code: unknown) => (entry: DictEntry) => String(entry.value) === String(code);
+const isEntry = (code: unknown) => (entry: DictEntry) => String(entry.value) === String(code);
 export const nameOf = (entries: DictEntry[], code: unknown) => entries.find(isEntry(code))?.name ?? '';

@@ -1,10 +1,12 @@
 import { Divider } from 'app/components/Divider';
+import { ChoiceRow } from 'app/components/form/ChoiceRow';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
 import { HeaderIcon } from 'app/components/page/HeaderIcon';
 import { PageNavBar } from 'app/components/page/PageNavBar';
 import { SinglePickerModal } from 'app/components/pickers/SinglePickerModal';
+import { SectionCard } from 'app/components/record/SectionCard';
 import { user } from 'app/features/user/user';
 import type { UserDetailInfo } from 'app/features/user/userService';
 import { router } from 'app/router/router';
@@ -16,10 +18,9 @@ import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
 import type { MapPlace } from 'host/map';
 import { useState } from 'react';
-import { ScrollView, Text, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { regionText } from '../account/account';
 import { IdPhotos } from '../account/IdPhotos';
-import { Relations } from '../account/Relations';
 import { nameOf, useAccountCodes } from '../account/useAccountCodes';
 
 interface AccountValues {
@@ -125,8 +126,7 @@ export default function AccountEdit() {
             <FloatingLabelInput holderText="身份证号" maxLength={18} {...field('idNumber')} />
             <IdPhotos front={held.idCopyFront} back={held.idCopyBack} onChange={hold} />
           </View>
-          <Text style={styles.title}>家庭住址</Text>
-          <View style={styles.card}>
+          <SectionCard label="家庭住址">
             <FloatingLabelInput
               holderText="所在地区"
               textValue={regionText(province, city, region)}
@@ -135,9 +135,8 @@ export default function AccountEdit() {
             />
             <Divider />
             <FloatingLabelInput holderText="详细地址" maxLength={50} {...field('address')} />
-          </View>
-          <Text style={styles.title}>紧急联系人</Text>
-          <View style={styles.card}>
+          </SectionCard>
+          <SectionCard label="紧急联系人">
             <FloatingLabelInput holderText="姓名" maxLength={20} {...field('emergencyContact')} />
             <Divider />
             <FloatingLabelInput
@@ -147,12 +146,13 @@ export default function AccountEdit() {
               {...field('emergencyContactMobile')}
             />
             <Divider />
-            <Relations
-              entries={relations}
-              value={held.emergencyContactType}
+            <ChoiceRow
+              label="关系"
+              options={relations.map(({ name, value }) => ({ value: String(value), text: name }))}
+              value={String(held.emergencyContactType)}
               onChange={(emergencyContactType) => hold({ emergencyContactType })}
             />
-          </View>
+          </SectionCard>
         </Form>
       </ScrollView>
       <SinglePickerModal
@@ -172,6 +172,5 @@ export default function AccountEdit() {
 
 const styles = createStyles({
   body: { paddingTop: 4, paddingHorizontal: theme.padding, paddingBottom: 60 },
-  card: { borderRadius: theme.radius, backgroundColor: theme.white },
-  title: { marginTop: 16, marginBottom: 8, fontSize: 14, lineHeight: 20, color: theme.color_text_secondary },
+  card: { marginBottom: theme.margin, borderRadius: theme.radius, backgroundColor: theme.white },
 });

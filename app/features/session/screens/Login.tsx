@@ -128,7 +128,7 @@ const styles = createStyles({
   field: {
     borderWidth: 1,
     borderColor: theme.border_color_base,
-    borderRadius: 8,
+    borderRadius: theme.radius,
     backgroundColor: theme.white,
   },
   captcha: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingRight: 8 },
