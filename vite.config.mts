@@ -1,5 +1,6 @@
 import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
+import { compression } from 'vite-plugin-compression2';
 import reactNativeWeb from 'vite-plugin-react-native-web';
 import { defineConfig } from 'vitest/config';
 import { chartPagePlugin } from './scripts/build-charts.mts';
@@ -10,12 +11,24 @@ const folder = (name: string) => ({
   replacement: fileURLToPath(new URL(`./${name}/`, import.meta.url)),
 });
 
+/** Packages that a browser needs little or nothing of. */
+const light = ['react-native-svg', 'qs'].map((name) => ({
+  find: new RegExp(`^${name}$`),
+  replacement: fileURLToPath(new URL(`./host/packages/${name}.web`, import.meta.url)),
+}));
+
 /** The address of another backend for the development server to stand before. */
 const backend = process.env.BACKEND;
 
 export default defineConfig({
-  plugins: [react(), reactNativeWeb(), chartPagePlugin(), !backend && practiceBackend()],
-  resolve: { alias: ['app', 'framework', 'host', 'backend'].map(folder) },
+  plugins: [
+    react(),
+    reactNativeWeb(),
+    chartPagePlugin(),
+    compression({ algorithms: ['brotli'] }),
+    !backend && practiceBackend(),
+  ],
+  resolve: { alias: [...['app', 'framework', 'host', 'backend'].map(folder), ...light] },
   server: { proxy: backend ? { '/api': backend, '/_practice': backend, '/pictures': backend } : {} },
   build: {
     chunkSizeWarningLimit: 2000,

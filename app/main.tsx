@@ -1,6 +1,6 @@
-import 'react-native-gesture-handler';
 import 'host/text';
 import { AppRegistry, LogBox } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { App } from './App';
 import { start } from './start';
 
@@ -8,4 +8,8 @@ import { start } from './start';
 LogBox.ignoreLogs(['HandledFailure', 'Non-serializable values were found in the navigation state']);
 
 start();
-AppRegistry.registerComponent('korlo-mobile', () => App);
+AppRegistry.registerComponent('korlo-mobile', () => () => (
+  <GestureHandlerRootView style={{ flex: 1 }}>
+    <App />
+  </GestureHandlerRootView>
+));

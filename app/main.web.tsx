@@ -3,6 +3,9 @@ import 'host/backButton';
 import { createRoot } from 'react-dom/client';
 import { enableScreens } from 'react-native-screens';
 import { App } from './App';
+// The first screen comes in one file with what starts it.
+import './features/session/screens/Login';
+import { loadScreen } from './router/loadScreen';
 import { start } from './start';
 import { isHandled } from './state/failure';
 
@@ -13,4 +16,4 @@ window.addEventListener('unhandledrejection', (event) => {
 // Screens out of sight can't be reached by the keyboard.
 enableScreens();
 start();
-createRoot(document.getElementById('root')!).render(<App />);
+loadScreen('Login').then(() => createRoot(document.getElementById('root')!).render(<App />));

@@ -55,7 +55,15 @@ export function createServer(site?: string): PracticeServer {
   });
   if (site) {
     server.register(compress);
-    server.register(files, { root: site, maxAge: '1h', immutable: false, cacheControl: false });
+    server.register(files, {
+      root: site,
+      preCompressed: true,
+      cacheControl: false,
+      // A built file is named after its content.
+      setHeaders: (reply, path) => {
+        if (path.includes('/assets/')) reply.header('cache-control', 'public, max-age=31536000, immutable');
+      },
+    });
   }
   const api = createApi(server, getState);
   for (const add of areas) add(api, server, getState);

@@ -58,7 +58,9 @@ export function Carousel({ children, autoplayInterval = 3000, dots = true, names
   if (!count) return null;
   const many = count > 1;
   const copies = many && loop ? 1 : 0;
-  const row = copies ? [pages[count - 1], ...pages, pages[0]] : pages;
+  // The first page shows at once: the others wait until it has been drawn.
+  const drawn = width ? pages : pages.slice(0, 1);
+  const row = copies ? [width ? pages[count - 1] : null, ...drawn, pages[0]] : drawn;
   return (
     <View
       style={[styles.window, style]}

@@ -1,0 +1,2 @@
+/** All that superagent asks of it. */
+export const stringify = (fields: Record<string, string>) => new URLSearchParams(fields).toString();
