@@ -1,5 +1,4 @@
-import Provider from '@ant-design/react-native/es/provider';
-import { theme } from 'framework/ui-kit/theme';
+import { PortalHost } from 'framework/ui-kit/Portal';
 import { Dimensions } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
@@ -7,14 +6,6 @@ import { VersionPrompt } from './features/session/login/VersionPrompt';
 import { MessageBadge } from './features/session/message/MessageBadge';
 import { RootNavigator } from './router/RootNavigator';
 import { store } from './state/store';
-
-/** The component kit's own colours follow the app's. */
-const kitTheme = {
-  brand_primary: theme.brand_primary,
-  color_text_base: theme.color_text_base,
-  fill_body: theme.fill_grey,
-  border_color_base: theme.border_color_base,
-};
 
 /** Until the window has been measured, which a browser does after the first frame. */
 const wholeWindow = {
@@ -26,10 +17,9 @@ export function App() {
   return (
     <StoreProvider store={store}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics ?? wholeWindow}>
-        <Provider theme={kitTheme}>
-          <RootNavigator messageBadge={<MessageBadge />} />
-          <VersionPrompt />
-        </Provider>
+        <RootNavigator messageBadge={<MessageBadge />} />
+        <VersionPrompt />
+        <PortalHost />
       </SafeAreaProvider>
     </StoreProvider>
   );

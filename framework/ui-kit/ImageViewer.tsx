@@ -1,4 +1,3 @@
-import Portal from '@ant-design/react-native/es/portal';
 import { useEffect, useRef } from 'react';
 import {
   Animated,
@@ -14,6 +13,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDialogKeys } from './dialogKeys';
 import { IconButton } from './IconButton';
 import { Image } from './Image';
+import { Portal } from './Portal';
 import { createStyles } from './styles';
 import { theme } from './theme';
 import { usePager } from './usePager';

@@ -1,10 +1,10 @@
-import Portal from '@ant-design/react-native/es/portal';
 import { type ReactNode, useRef, useState } from 'react';
 import { type StyleProp, Text, TextInput, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from './IconButton';
 import { Buttons, type ButtonsProps, isCancel, type ModalButton } from './ModalButtons';
 import { Overlay } from './Overlay';
+import { Portal } from './Portal';
 import { createStyles } from './styles';
 import { theme } from './theme';
 

@@ -1,4 +1,3 @@
-import Portal from '@ant-design/react-native/es/portal';
 import { NavigationContext } from '@react-navigation/native';
 import {
   type ReactNode,
@@ -23,6 +22,7 @@ import {
 } from 'react-native';
 import { useDialogKeys } from './dialogKeys';
 import { FormContext } from './Form';
+import { Portal } from './Portal';
 import { getWindowHeight } from './styles';
 import { useReducedMotion } from './useReducedMotion';
 

@@ -1,0 +1,124 @@
+import { showNativeToast } from 'host/nativeToast';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { ActivityIndicator, Animated, Platform, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Portal } from './Portal';
+import { Svg } from './Svg';
+import { createStyles } from './styles';
+import { theme } from './theme';
+
+const DEFAULT_SECONDS = 2;
+
+/** What shows: one message, or else the spinner that is wanted. */
+let message: number | undefined;
+let spinner: number | undefined;
+let wanted: string | undefined;
+
+function remove(key: number | undefined) {
+  if (key !== undefined) Portal.remove(key);
+}
+
+function drawSpinner() {
+  remove(spinner);
+  const free = wanted !== undefined && message === undefined;
+  spinner = free ? Portal.add(<Spinner text={wanted as string} />) : undefined;
+}
+
+/** A message is never cut short by a spinner, and what is to follow it always happens. */
+function showMessage(shown: ReactNode, seconds: number, onClose?: () => void) {
+  remove(message);
+  const mine = Portal.add(shown);
+  message = mine;
+  drawSpinner();
+  setTimeout(() => {
+    if (message === mine) {
+      remove(mine);
+      message = undefined;
+      drawSpinner();
+    }
+    onClose?.();
+  }, seconds * 1000);
+}
+
+const asText = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
+
+export const Toast = {
+  /** A short message in the phone's own toast. It lies over a loading toast and outlives its end. */
+  info(value: unknown) {
+    const text = asText(value);
+    if (text) showNativeToast(text);
+  },
+  /** A message after which something happens. */
+  _info(text: string, seconds = DEFAULT_SECONDS, onClose?: () => void) {
+    showMessage(<Message text={text} />, seconds, onClose);
+  },
+  success(text: string, seconds = DEFAULT_SECONDS) {
+    showMessage(<Message text={text} ticked />, seconds);
+  },
+  /** Stays until `hide`. The page below can be used and left. */
+  loading(text = '加载中') {
+    wanted = text;
+    drawSpinner();
+  },
+  /** Ends the loading toast. */
+  hide() {
+    wanted = undefined;
+    drawSpinner();
+  },
+};
+
+function Box({ children }: { children: ReactNode }) {
+  const opacity = useRef(new Animated.Value(0)).current;
+  useEffect(() => {
+    Animated.timing(opacity, { toValue: 1, duration: 200, useNativeDriver: Platform.OS !== 'web' }).start();
+  }, []);
+  return <Animated.View style={[styles.box, { opacity }]}>{children}</Animated.View>;
+}
+
+/** A message lies over the page's header: what the user is busy with stays in sight. */
+function Message({ text, ticked }: { text: string; ticked?: boolean }) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.message, { top: top + 8 }]}>
+      <Box>
+        <View style={styles.line}>
+          {ticked && <Svg type="check" size={18} color={theme.white} />}
+          <Text style={styles.text}>{text}</Text>
+        </View>
+      </Box>
+    </View>
+  );
+}
+
+const Spinner = ({ text }: { text: string }) => (
+  <View style={styles.spinner}>
+    <Box>
+      <View style={styles.stack}>
+        <ActivityIndicator color={theme.white} size="large" />
+        <Text style={styles.text}>{text}</Text>
+      </View>
+    </Box>
+  </View>
+);
+
+/** Looks like the phone's own toast. */
+const styles = createStyles({
+  message: { position: 'absolute', left: 0, right: 0, alignItems: 'center', pointerEvents: 'none' },
+  spinner: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  box: { minWidth: 100, maxWidth: '80%', borderRadius: 8, backgroundColor: 'rgba(30, 30, 30, 0.88)' },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingVertical: 10,
+    paddingHorizontal: 16,
+  },
+  stack: { alignItems: 'center', gap: 8, padding: 16 },
+  text: { flexShrink: 1, fontSize: 14, lineHeight: 20, textAlign: 'center', color: theme.white },
+});
