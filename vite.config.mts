@@ -32,7 +32,13 @@ export default defineConfig({
   server: { proxy: backend ? { '/api': backend, '/_practice': backend, '/pictures': backend } : {} },
   build: {
     chunkSizeWarningLimit: 2000,
-    rolldownOptions: { treeshake: { moduleSideEffects: true, propertyReadSideEffects: false } },
+    rolldownOptions: {
+      treeshake: { moduleSideEffects: true, propertyReadSideEffects: false },
+      // Two files: what shows the login screen, and the rest, fetched while the user signs in.
+      output: {
+        codeSplitting: { groups: [{ name: 'start', tags: ['$initial'], priority: 1 }, { name: 'screens' }] },
+      },
+    },
   },
   test: {
     include: ['{app,framework,host,backend}/**/*.test.{ts,tsx}'],

@@ -6,7 +6,7 @@ import { DefaultEnv, EnvRegister } from 'host/environment';
 import { Platform } from 'react-native';
 import { endLogin } from './features/user/login';
 import type { OauthRecord } from './features/user/userService';
-import { provideScreens } from './router/loadScreen';
+import { loadAllScreens, provideScreens } from './router/loadScreen';
 import { router } from './router/router';
 import { screens } from './screens';
 import { onLostLogin } from './state/failure';
@@ -32,9 +32,14 @@ async function markLaunch() {
   if (!(await getStore(key))) await setStore(key, true);
 }
 
+/** The login screen comes first. */
+const OTHERS_AFTER_MS = 1000;
+
 /** What has to stand before the first screen. */
 export function start() {
   provideScreens(screens);
+  // A screen that is missing then loads when it is opened.
+  setTimeout(() => loadAllScreens().catch(() => {}), OTHERS_AFTER_MS);
   initAgent();
   markLaunch().catch(() => {});
   EnvRegister(

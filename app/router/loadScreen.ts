@@ -27,6 +27,14 @@ export async function loadScreen(name: string): Promise<void> {
   waiting.delete(name);
 }
 
+/** Loads the code of all screens, one after the other: the user finds every screen ready. */
+export async function loadAllScreens() {
+  for (const name of screenNames()) {
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    if (!loaded.has(name)) await loadScreen(name);
+  }
+}
+
 /** Runs the step once the screen's code is there, which the screen itself sees to. A later step replaces it. */
 export function whenLoaded(name: string, step: (module: Module) => void) {
   const module = loaded.get(name);

@@ -58,9 +58,9 @@ export function Carousel({ children, autoplayInterval = 3000, dots = true, names
   if (!count) return null;
   const many = count > 1;
   const copies = many && loop ? 1 : 0;
-  // The first page shows at once: the others wait until it has been drawn.
-  const drawn = width ? pages : pages.slice(0, 1);
-  const row = copies ? [width ? pages[count - 1] : null, ...drawn, pages[0]] : drawn;
+  const all = copies ? [pages[count - 1], ...pages, pages[0]] : pages;
+  // The first page shows at once: the others are drawn after it.
+  const row = width ? all : all.map((page, place) => place === copies && page);
   return (
     <View
       style={[styles.window, style]}

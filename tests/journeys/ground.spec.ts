@@ -119,17 +119,12 @@ test('late replies to the last user reach nobody', async ({ page, practice }) =>
   await expect(page.getByText(letter.title)).toHaveCount(0);
 });
 
-test('a screen that could not be fetched opens with its rows once the network is back', async ({
-  page,
-  context,
-}) => {
+test('a screen that could not be fetched opens with its rows once the network is back', async ({ page }) => {
   await skipGuide(page);
+  await page.route('**/screens-*', (route) => route.abort());
   await signIn(page, '13800000001');
-  await expect(page.getByText('西城店')).toBeVisible();
-  await context.setOffline(true);
-  await button(page, '切换功能模块').click();
   await expect(page.getByText('页面没有打开，请检查网络')).toBeVisible();
-  await context.setOffline(false);
+  await page.unroute('**/screens-*');
   await button(page, '重试').click();
-  await expect(button(page, /^门店管理/)).toBeVisible();
+  await expect(page.getByText('西城店')).toBeVisible();
 });
