@@ -68,5 +68,5 @@ const styles = createStyles({
   figures: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 2 },
   label: { minWidth: '45%', fontSize: 12, lineHeight: 18, color: theme.color_text_caption },
   today: { fontSize: 14, color: theme.brown },
-  month: { fontSize: 14, color: theme.color_text_secondary },
+  month: { fontSize: 14, color: theme.color_text_primary },
 });

@@ -107,7 +107,7 @@ const styles = createStyles({
   card: { gap: 8, padding: theme.padding, borderRadius: theme.radius, backgroundColor: theme.white },
   title: { fontSize: 17, lineHeight: 24, fontWeight: '600', color: theme.dark },
   time: { fontSize: 12, lineHeight: 16, color: theme.gray },
-  content: { fontSize: 16, lineHeight: 24, color: theme.darkgray },
+  content: { fontSize: 16, lineHeight: 24, color: theme.dark },
   photo: { width: '100%', height: 208, marginTop: 4, borderRadius: theme.radius },
   empty: { marginTop: 4, marginHorizontal: theme.margin },
 });
