@@ -20,7 +20,6 @@ export function openPush({ redirect }: PushNotice) {
   if (typeof redirect !== 'string' || !router.isSignedIn()) return;
   const { url, extra } = parse(redirect) ?? {};
   if (typeof url !== 'string' || !isRoute(url) || leadsElsewhere(url)) return;
-  const params = typeof extra === 'object' && extra ? extra : {};
   Modal.closeAll();
-  router.push(url, params as never);
+  router.openNotice(url, typeof extra === 'object' && extra ? extra : {});
 }

@@ -102,6 +102,10 @@ export const router = {
   push<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
     guarded('open', () => StackActions.push(name, params));
   },
+  /** Opens the route that a notification names: it is no part of a double tap, and never dropped. */
+  openNotice(name: RouteName, params: object) {
+    go('open', StackActions.push(name, params));
+  },
   replace<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
     guarded('open', () => StackActions.replace(name, params));
   },

@@ -44,8 +44,6 @@ test('what lies beneath loads anew after the arrow, and stays after a step back'
   await page.goBack();
   await expect(page.getByText('当前版本号')).toHaveCount(0);
   expect(await figures()).toBe(1);
-  // So soon after the last one it would count as a double tap.
-  await page.waitForTimeout(250);
   await push(page, 'CommonSetting');
   await button(page, '返回').click();
   await expect.poll(figures).toBe(2);

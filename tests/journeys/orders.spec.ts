@@ -138,8 +138,35 @@ test('what is being filled in outlives notifications and late replies', async ({
   await button(page, '保存').click();
   await expect(button(page, /欧阳明月/)).toBeVisible();
 
+  // A picker goes on with its own goods after another one was open over it.
+  const top = (name: string | RegExp) => button(page, name).filter({ visible: true }).last();
+  const pick = async (goods: RegExp) => {
+    await top('添加商品').click();
+    await top(goods).click();
+    await top('确认').click();
+    await expect(top(/^已添加 1 件/)).toBeVisible();
+  };
+  await pick(/CXW-260-K101/);
+  await open('OrderCreate', {});
+  await expect(page.getByText('创建订单')).toHaveCount(2);
+  await pick(/CXW-260-K102/);
+  await top('添加商品').click();
+  await expect(text(page, 'CXW-260-K102')).toBeVisible();
+  await page.goBack();
+  await top('添加商品').click();
+  await expect(top(/CXW-260-K101/)).toBeVisible();
+  await open('DealerGift', {});
+  await field(page, '请输入商家赠品，逗号隔开').fill('砧板一块');
+  await button(page, '保存').click();
+  await chooseDay(page, '起始时间');
+  await chooseDay(page, '结束时间');
+  await button(page, '提交订单').click();
+  await expect(page.getByText('创建成功')).toBeVisible();
+  const [placed] = await practice.requests('POST', `${ORDERS}/new_order`);
+  expect(placed?.body).toMatchObject({ dealerGift: '砧板一块', items: [{ model: 'CXW-260-K101' }] });
+  await expect(button(page, '提交订单')).toHaveCount(0);
+
   // An order's page keeps its own order under another one.
-  await page.waitForTimeout(300);
   await open('OrderEditTime', { orderId });
   await expect(text(page, '备注(可修改)')).toBeVisible();
   await field(page, /备注/).fill('请走北门');

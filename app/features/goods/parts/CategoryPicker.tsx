@@ -5,9 +5,11 @@ import { EmptyPage } from 'app/components/page/EmptyPage';
 import { LoadFailed } from 'app/components/page/LoadFailed';
 import { PageContainer } from 'app/components/page/PageContainer';
 import { Skeleton } from 'app/components/page/Skeleton';
+import { useReturn } from 'app/components/page/useReturn';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import type { PagedModel } from 'app/state/pagedModel';
+import { isDeepEqual } from 'framework/core/isDeepEqual';
 import { IconButton } from 'framework/ui-kit/IconButton';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -63,6 +65,11 @@ export function CategoryPicker<Row, Query extends object>({
     if (loadCategories) load();
     else choose();
   }, []);
+  const isOpen = chosen !== undefined || !loadCategories;
+  useReturn(() => {
+    // Another picker may have been open over this one.
+    if (isOpen && !isDeepEqual(goods.getState().query, queryOf(chosen))) choose(chosen);
+  });
 
   return (
     <View style={styles.page}>
@@ -96,7 +103,7 @@ export function CategoryPicker<Row, Query extends object>({
             </PageContainer>
           )}
           {categories?.length === 0 && <EmptyPage text={NOTHING} />}
-          {(chosen !== undefined || !loadCategories) && (
+          {isOpen && (
             <PagedList
               key={chosen}
               model={goods}

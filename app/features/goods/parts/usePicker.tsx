@@ -1,7 +1,7 @@
 import { router } from 'app/router/router';
 import type { CartModel } from 'app/state/cart';
-import { useModel } from 'app/state/model';
-import { type ComponentProps, memo, type ReactNode, useCallback } from 'react';
+import { dispatch, useModel } from 'app/state/model';
+import { type ComponentProps, memo, type ReactNode, useCallback, useLayoutEffect } from 'react';
 import { CartBar } from './CartBar';
 
 type CartLine = { name: string; quantity: number };
@@ -16,8 +16,10 @@ interface PickerOptions<Row, Line extends CartLine> {
   bar?: Omit<ComponentProps<typeof CartBar<Line>>, 'cart' | 'onDone'>;
   /** Takes the cart's lines; the picker closes. */
   onDone: (lines: Line[]) => void;
-  /** Of the picker beneath its search, which closes too. */
+  /** Of the picker beneath its search, which closes too. The search goes on with that picker's cart. */
   screenKey?: string;
+  /** What the cart begins with. */
+  lines?: readonly Line[];
 }
 
 /** What all goods pickers have in common: rows that know what the cart holds of them, and the cart at the foot. */
@@ -28,7 +30,16 @@ export function usePicker<Row, Line extends CartLine>({
   bar,
   onDone,
   screenKey,
+  lines = [],
 }: PickerOptions<Row, Line>) {
+  useLayoutEffect(() => {
+    if (screenKey) return;
+    // A notification may have led here from another picker, which goes on with what it has collected.
+    const collected = Object.values(cart.getState().list);
+    dispatch(cart.fill(lines));
+    return () => void dispatch(cart.fill(collected));
+  }, []);
+
   const renderItem = useCallback(
     (row: Row, index: number) => (
       <PickerRow cart={cart} row={row} keyOf={keyOf} isFirst={index === 0} render={renderRow} />

@@ -1,7 +1,6 @@
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
-import { useEffect } from 'react';
-import { categoryGoods, item, shopCart } from '../item';
+import { categoryGoods, item } from '../item';
 import { CategoryPicker } from '../parts/CategoryPicker';
 import { useStoreGoods } from '../parts/useStoreGoods';
 import { keyOfGoods, useStorePicker } from '../parts/useStorePicker';
@@ -10,9 +9,6 @@ import type { ItemCategoryParams } from '../routes';
 export default function ItemCategory({ params }: { params: ItemCategoryParams }) {
   const { getItem, getRow, fromOpportunity } = params;
   const store = useStoreGoods();
-  useEffect(() => {
-    dispatch(shopCart.fill([]));
-  }, []);
 
   const { renderItem, foot } = useStorePicker({
     look: { showStock: store.showStock, showPrice: !getRow },

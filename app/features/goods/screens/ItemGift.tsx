@@ -5,7 +5,7 @@ import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { giftGoods, shopCart } from '../item';
+import { giftGoods } from '../item';
 import { useGiftPicker } from '../parts/useGiftPicker';
 import { keyOfGoods } from '../parts/useStorePicker';
 import type { ItemGiftParams } from '../routes';
@@ -13,7 +13,6 @@ import type { ItemGiftParams } from '../routes';
 export default function ItemGift({ params: { getGift } }: { params: ItemGiftParams }) {
   const { renderItem, foot, query } = useGiftPicker({ getGift });
   useEffect(() => {
-    dispatch(shopCart.fill([]));
     dispatch(giftGoods.load(query));
   }, []);
 

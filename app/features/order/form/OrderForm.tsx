@@ -17,12 +17,14 @@ import { theme } from 'framework/ui-kit/theme';
 import { useMemo, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import type { OrderKind } from '../orderKind';
+import type { CustomerParams } from '../routes';
 import { CustomerInfoCard } from '../sections/CustomerInfoCard';
 import { ChosenGifts, ChosenGoods } from './ChosenParts';
 import { OrderPhotos } from './OrderPhotos';
 import { OrderRemark } from './OrderRemark';
 import { OrderTermsFields } from './OrderTermsFields';
 import { type OrderOrigin, type OrderParts, openForm, payloadOf, problemOf, totalLimits } from './orderForm';
+import { useSideScreens } from './SideOfForm';
 
 export interface OrderFormProps {
   kind: OrderKind;
@@ -84,11 +86,10 @@ export function OrderForm({ start, kind, origin, storeId, lines }: OrderFormProp
       },
     ]);
 
-  const openCustomer = () =>
-    router.push('Customer', {
-      order,
-      onSave: (customer) => setOrder((now) => ({ ...now, ...customer })),
-    });
+  const side: CustomerParams = { order, onSave: (part) => setOrder((now) => ({ ...now, ...part })) };
+  useSideScreens(side);
+  const openCustomer = () => router.push('Customer', side);
+
   return (
     <>
       <ScrollView keyboardShouldPersistTaps="handled" style={isSaving && styles.saving}>

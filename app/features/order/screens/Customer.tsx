@@ -23,10 +23,21 @@ import {
   receiverFields,
   receiverRegion,
 } from '../form/customerForm';
+import { SideOfForm } from '../form/SideOfForm';
 import type { CustomerParams } from '../routes';
 
+const TITLE = '添加客户信息';
+
 /** The customer of the order that is being prepared, and who receives the goods. */
-export default function Customer({ params: { order = {}, onSave } }: { params: CustomerParams }) {
+export default function Customer({ params }: { params: CustomerParams }) {
+  return (
+    <SideOfForm title={TITLE} params={params}>
+      {(form) => <CustomerForm {...form} />}
+    </SideOfForm>
+  );
+}
+
+function CustomerForm({ order = {}, onSave }: CustomerParams) {
   const form = useForm<CustomerValues>();
   const [intentCustomerId, setIntentCustomerId] = useState(order.intentCustomerId ?? '');
   const [region, setRegion] = useState<Region>(() => {
@@ -81,7 +92,7 @@ export default function Customer({ params: { order = {}, onSave } }: { params: C
           </Pressable>
         }
       >
-        添加客户信息
+        {TITLE}
       </PageNavBar>
       <ScrollView keyboardShouldPersistTaps="handled">
         <Form form={form} style={styles.body}>

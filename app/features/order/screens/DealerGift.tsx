@@ -6,10 +6,21 @@ import { Button } from 'framework/ui-kit/Button';
 import { Form, useForm } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
 import { ScrollView } from 'react-native';
+import { SideOfForm } from '../form/SideOfForm';
 import type { CustomerParams } from '../routes';
 
+const TITLE = '商家赠品';
+
 /** The store's own gifts to the order that is being prepared, in words. */
-export default function DealerGift({ params: { order, onSave } }: { params: CustomerParams }) {
+export default function DealerGift({ params }: { params: CustomerParams }) {
+  return (
+    <SideOfForm title={TITLE} params={params}>
+      {(form) => <GiftForm {...form} />}
+    </SideOfForm>
+  );
+}
+
+function GiftForm({ order, onSave }: CustomerParams) {
   const form = useForm<{ dealerGift: string }>();
 
   const save = () => {
@@ -19,7 +30,7 @@ export default function DealerGift({ params: { order, onSave } }: { params: Cust
 
   return (
     <>
-      <PageNavBar>商家赠品</PageNavBar>
+      <PageNavBar>{TITLE}</PageNavBar>
       <ScrollView keyboardShouldPersistTaps="handled">
         <PageContainer>
           <Form form={form} style={styles.form}>

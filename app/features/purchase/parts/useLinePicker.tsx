@@ -4,7 +4,7 @@ import { dispatch } from 'app/state/model';
 import type { Amount } from 'framework/core/decimal';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { type ReactNode, useCallback, useLayoutEffect } from 'react';
+import { type ReactNode, useCallback } from 'react';
 import { Text, View } from 'react-native';
 import { pickedLines } from '../goodsLines';
 import type { LineSheetOptions } from '../lineSheet';
@@ -42,11 +42,6 @@ export function useLinePicker<Row, Line extends PurchaseLine>({
 }: LinePickerOptions<Row, Line>) {
   const { open, sheet } = useLineSheet(options);
 
-  // A search goes on with the cart of the picker beneath it.
-  useLayoutEffect(() => {
-    if (!screenKey) dispatch(cart.fill(lines));
-  }, []);
-
   const edit = useCallback(
     (line: Line, price?: Amount) => open(line, (set) => dispatch(cart.add({ line: set })), price),
     [open, cart],
@@ -74,6 +69,7 @@ export function useLinePicker<Row, Line extends PurchaseLine>({
     },
     onDone: (picked) => getItem?.(pickedLines(lines, picked)),
     screenKey,
+    lines,
   });
   return {
     renderItem,
