@@ -64,6 +64,7 @@ export function definePagedModel<Row, Query extends object>(
   };
 
   const base = defineModel(namespace, initial, {
+    clear: () => initial,
     begin: (state, query: Query) => ({
       query,
       pageNo: 0,

@@ -51,6 +51,8 @@ export function defineList<Row, Query extends object>(kind: ListKind<Row, Query>
     search,
     /** The screen's `onEnter`: opened, the list starts anew; come back to, it loads what it shows. */
     onEnter: ({ opened }: Pick<Entry, 'opened'>) => {
+      // The rows may be those of another account.
+      if (opened) dispatch(pages.clear());
       (opened ? load(noChoice) : dispatch(pages.reload(asked()))).catch(() => {});
     },
   };

@@ -19,7 +19,9 @@ export async function openCompany(row: CompanyDetail) {
   if (row.touchCompanyId) await dispatch(funcList.changeCompany(row.touchCompanyId));
   // The record on the phone is that of the account which the backend acts for, also when the user has gone on.
   dispatch((isKitchen ? smartKitchen : companyDetail).setCompanyDetail(detail));
-  dispatch((isKitchen ? qxPurchaseConfig : purchaseConfig).getPurchaseConfig());
+  const config = isKitchen ? qxPurchaseConfig : purchaseConfig;
+  dispatch(config.setConfig({}));
+  dispatch(config.getPurchaseConfig());
   const permissions = await dispatch(user.getUserRoleAndPermission());
   if (!isHere()) return;
   if (!permissions.length) return Toast._info('该用户没有该户头的操作权限');
