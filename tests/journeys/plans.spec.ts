@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { expect, signIn, test } from './app';
 
 const TRADE = '/api/misc_trade_center/bps';
@@ -83,7 +83,13 @@ for (const one of tenants)
     await practice.reply({ method: 'POST', path: handIn, body: { success: false, error: '流程繁忙' } });
     await button(page, '提交订单').click();
     await expect(page.getByText('流程繁忙')).toBeVisible();
-    await practice.reply({ method: 'POST', path: handIn, delay: 500 });
+    const loseAnswer = async (route: Route) => {
+      await route.fetch();
+      await route.abort();
+    };
+    await page.route(`**${handIn}*`, loseAnswer, { times: 1 });
+    await button(page, '提交订单').click();
+    await expect(page.getByText('当前网络异常，请稍后重试')).toBeVisible();
     await button(page, '提交订单').dblclick();
     await expect(page.getByText(one.created, { exact: true })).toBeVisible();
 
@@ -94,7 +100,8 @@ for (const one of tenants)
     await practice.office({ ...plan, verdict: 'reject', reason: '数量偏低' });
     await button(page, '返回').click();
     await button(page, /采购计划\s*已驳回/).click();
-    await expect(text(page, '原因：数量偏低')).toBeVisible();
+    await expect(page.getByRole('button', { name: /采购计划\s*审核中/ })).toHaveCount(0);
+    await expect(text(page, '原 因：数量偏低')).toBeVisible();
     await button(page, one.resubmit).click();
     await setQuantity(page, one.goods, '30');
     await button(page, '提交订单').click();

@@ -7,6 +7,8 @@ export interface TimelineEntry {
   key: string | number;
   /** Stands out above the lines. */
   title?: string;
+  /** Stands at the right of the title. */
+  time?: string;
   lines: readonly string[];
   /** Stands at the right of the lines. */
   right?: ReactNode;
@@ -18,14 +20,19 @@ export interface TimelineEntry {
 export function Timeline({ entries }: { entries: readonly TimelineEntry[] }) {
   return (
     <View style={styles.list}>
-      {entries.map(({ key, title, lines, right, dotStyle }, index) => (
+      {entries.map(({ key, title, time, lines, right, dotStyle }, index) => (
         <View key={key} style={styles.entry}>
           <View style={styles.track}>
             <View style={[styles.line, index === 0 && styles.fromDot]} />
             <View style={[styles.dot, index === 0 && styles.latest, dotStyle]} />
           </View>
           <View style={styles.lines}>
-            {!!title && <Text style={[styles.text, styles.title]}>{title}</Text>}
+            {!!title && (
+              <View style={styles.head}>
+                <Text style={[styles.text, styles.title]}>{title}</Text>
+                {!!time && <Text style={styles.time}>{time}</Text>}
+              </View>
+            )}
             {lines.map((line) => (
               <Text key={line} style={styles.text}>
                 {line}
@@ -61,5 +68,7 @@ const styles = createStyles({
   },
   lines: { flex: 1, gap: 2, paddingVertical: 8 },
   text: { fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
-  title: { fontWeight: '600' },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+  title: { flexGrow: 1, fontWeight: '600' },
+  time: { fontSize: 12, lineHeight: 20, color: theme.color_text_secondary },
 });

@@ -4,6 +4,7 @@ import type {
   MonthlyPlanItem,
   PlanChangeEntry,
   PlanChangeRecord,
+  PlanDraft,
   PlanWithItems,
   PlanYear,
   ProductTeam,
@@ -17,36 +18,58 @@ export interface PlanMonthQuery {
   planYearTime: string;
 }
 
-/** Reads plans. `base` is where a tenant keeps them, `forOrders` where it offers them to orders. */
-export const planReads = (base: string, forOrders: string) => ({
-  /** The plans of a year. */
-  getPlanListByYear: async ({ dealerId, year }: { dealerId: number; year: number }) =>
-    (await bodyOf<PlanYear | null>(agent.get(`${base}/${path`${dealerId}`}/view_by_year`).query({ year }))) ??
-    {},
+const contentOf = (items: PlanDraft['items']) =>
+  items
+    .map(({ itemId, quantity }) => `${itemId}x${quantity}`)
+    .sort()
+    .join();
 
-  getMonthlyPlanDetail: (id: number) =>
-    bodyOf<PlanWithItems>(agent.get(`${base}/view_plan_with_item_list`).query({ id })),
+/** Reads plans. `base` is where a tenant keeps them, `forOrders` where it offers them to orders. */
+export function planReads(base: string, forOrders: string) {
+  /** The plans of a year. */
+  const getPlanListByYear = async ({ dealerId, year }: { dealerId: number; year: number | string }) =>
+    (await bodyOf<PlanYear | null>(agent.get(`${base}/${path`${dealerId}`}/view_by_year`).query({ year }))) ??
+    {};
 
   /** The plan's lines. */
-  getPlanItemByPurchaseId: async (id: number) =>
-    (await bodyOf<MonthlyPlanItem[] | null>(agent.get(`${base}/view_item`).query({ id }))) ?? [],
+  const getPlanItemByPurchaseId = async (id: number) =>
+    (await bodyOf<MonthlyPlanItem[] | null>(agent.get(`${base}/view_item`).query({ id }))) ?? [];
 
-  /** The product groups that the dealer's contracts cover in a month. */
-  getPlanProductTeam: async (query: PlanMonthQuery) =>
-    (await bodyOf<ProductTeam[] | null>(agent.get(`${base}/get_product_team/from/contract`).query(query))) ??
-    [],
+  return {
+    getPlanListByYear,
+    getPlanItemByPurchaseId,
 
-  /** The plans that a dealer may order under now, with their lines. */
-  getPlanItemForOrder: async (purchaserId: number) =>
-    (await bodyOf<PlanWithItems[] | null>(
-      agent.get(forOrders).query({ callResultType: 'list', purchaserId }),
-    )) ?? [],
+    /** The latest plan of the draft's month, when it holds just what the draft does. */
+    async findPlan({ purchaserId: dealerId, planYearTime, productTeamIds, items }: PlanDraft) {
+      const year = await getPlanListByYear({ dealerId, year: planYearTime.slice(0, 4) });
+      const [latest] = [...(year[planYearTime] ?? [])].sort((one, other) => other.id - one.id);
+      if (!latest || [...latest.productTeamIds].sort().join() !== [...productTeamIds].sort().join())
+        return undefined;
+      const held = await getPlanItemByPurchaseId(latest.id);
+      return contentOf(held) === contentOf(items) ? latest.id : undefined;
+    },
 
-  /** The changes of a month's plans. */
-  getLogs: async (query: PlanMonthQuery) =>
-    (await bodyOf<Page<PlanChangeEntry> | null>(agent.get(`${CHANGES}/view_page_by_yeartime`).query(query)))
-      ?.data ?? [],
-});
+    getMonthlyPlanDetail: (id: number) =>
+      bodyOf<PlanWithItems>(agent.get(`${base}/view_plan_with_item_list`).query({ id })),
+
+    /** The product groups that the dealer's contracts cover in a month. */
+    getPlanProductTeam: async (query: PlanMonthQuery) =>
+      (await bodyOf<ProductTeam[] | null>(
+        agent.get(`${base}/get_product_team/from/contract`).query(query),
+      )) ?? [],
+
+    /** The plans that a dealer may order under now, with their lines. */
+    getPlanItemForOrder: async (purchaserId: number) =>
+      (await bodyOf<PlanWithItems[] | null>(
+        agent.get(forOrders).query({ callResultType: 'list', purchaserId }),
+      )) ?? [],
+
+    /** The changes of a month's plans. */
+    getLogs: async (query: PlanMonthQuery) =>
+      (await bodyOf<Page<PlanChangeEntry> | null>(agent.get(`${CHANGES}/view_page_by_yeartime`).query(query)))
+        ?.data ?? [],
+  };
+}
 
 export const getChangeLogDetail = (id: number | string) =>
   bodyOf<PlanChangeRecord>(agent.get(`${CHANGES}/view_details`).query({ id }));

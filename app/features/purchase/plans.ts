@@ -19,7 +19,8 @@ export function definePlans(namespace: string, base: string, forOrders: string) 
       getPlanItemForOrder: (dealerId: number) => reads.getPlanItemForOrder(dealerId),
       getPlanMoney: (query: PlanMoneyQuery) => getPlanMoney(query),
       getProcessLogs: (serial: string) => getFirstLog(serial),
-      send: ({ step, ...sending }: PlanSending & { step: PlanStep }) => step.send(sending),
+      send: ({ step, ...sending }: Omit<PlanSending, 'find'> & { step: PlanStep }) =>
+        step.send({ ...sending, find: reads.findPlan }),
       withdraw: async ({ step, plan }: { step: PlanStep; plan: MonthlyPlan }) => step.withdraw?.(plan),
     },
   );

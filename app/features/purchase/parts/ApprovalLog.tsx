@@ -7,22 +7,25 @@ import type { ApprovalLogEntry } from '../approvalService';
 
 interface ApprovalLogProps {
   log: readonly ApprovalLogEntry[];
+  isPlan?: boolean;
   /** Stands beside the last step, a button for example. */
   lastExtra?: ReactNode;
 }
 
 /** The steps of an approval: who decided what and why. Place it in a card. */
-export const ApprovalLog = ({ log, lastExtra }: ApprovalLogProps) => (
+export const ApprovalLog = ({ log, isPlan, lastExtra }: ApprovalLogProps) => (
   <Timeline
     entries={log.map(({ workItemName, createdName, approveStatus, updatedAt, comment }, place) => {
       const isWaiting = approveStatus === null || approveStatus === undefined;
+      const time = updatedAt ? dayjs(updatedAt).format('YYYY.MM.DD HH:mm:ss') : '';
       const decision = [
-        !!updatedAt && `审批时间：${dayjs(updatedAt).format('YYYY.MM.DD HH:mm:ss')}`,
-        !!comment && `原因：${comment}`,
+        !!comment && `${isPlan ? '原    因' : '原因'}：${comment}`,
+        !isPlan && !!time && `审批时间：${time}`,
       ].filter((line) => line !== false);
       return {
         key: place,
         title: workItemName,
+        time: isPlan ? time : undefined,
         lines: [`审批人：${createdName}`, ...(isWaiting ? [] : decision)],
         dotStyle: [
           styles.dot,

@@ -21,12 +21,16 @@ interface PlanMonthProps {
   tenant: Tenant;
   /** The month's plans as the board has them. */
   plans: readonly MonthlyPlan[];
+  /** Changes when the plans may no longer be what they were. */
+  opening: number;
   /** Told when one of them has been sent on. */
   onSent: () => void;
 }
 
+type MonthProps = Omit<PlanMonthProps, 'opening'>;
+
 /** A month's plans and what has been changed of them. */
-export function PlanMonth(props: PlanMonthProps) {
+export function PlanMonth({ opening, ...props }: PlanMonthProps) {
   const [shown, setShown] = useState(0);
   return (
     <View style={styles.page}>
@@ -36,12 +40,12 @@ export function PlanMonth(props: PlanMonthProps) {
         onValueChange={(_text, index) => setShown(index)}
         style={styles.tabs}
       />
-      {shown === 0 ? <Plans {...props} /> : <Changes {...props} />}
+      {shown === 0 ? <Plans key={opening} {...props} /> : <Changes key={opening} {...props} />}
     </View>
   );
 }
 
-function Plans({ tenant: { plans: model, routes }, plans, onSent }: PlanMonthProps) {
+function Plans({ tenant: { plans: model, routes }, plans, onSent }: MonthProps) {
   const page = useRecord(() =>
     Promise.all(
       plans.map(async ({ id }) => (await dispatch(model.getMonthlyPlanDetail(id))).dravellPurchasePlanVo),
@@ -58,12 +62,12 @@ function Plans({ tenant: { plans: model, routes }, plans, onSent }: PlanMonthPro
         >
           <FactGrid
             facts={[
-              { label: '经销商：', value: plan.purchaserName, wide: true },
-              { label: '计划编号：', value: plan.serial, wide: true },
-              { label: '计划月份：', value: plan.planYearTime },
-              { label: '产品组：', value: plan.productTeamName },
-              { label: '计划总金额：', value: `${plan.amount ?? 0}万元`, color: theme.brown, wide: true },
-              { label: '修改时间：', value: dayOf(plan.updatedAt), wide: true },
+              { label: '经销商: ', value: plan.purchaserName, wide: true },
+              { label: '计划编号: ', value: plan.serial, wide: true },
+              { label: '计划月份: ', value: plan.planYearTime },
+              { label: '产品组: ', value: plan.productTeamName },
+              { label: '计划总金额: ', value: `${plan.amount ?? 0}万元`, color: theme.brown, wide: true },
+              { label: '修改时间: ', value: dayOf(plan.updatedAt), wide: true },
             ]}
           />
         </ListCard>
@@ -72,7 +76,7 @@ function Plans({ tenant: { plans: model, routes }, plans, onSent }: PlanMonthPro
   );
 }
 
-function Changes({ tenant: { plans: model, company }, plans }: PlanMonthProps) {
+function Changes({ tenant: { plans: model, company }, plans }: MonthProps) {
   const { dealerId: purchaserId = 0 } = company.getState().detail;
   const { planYearTime = '' } = plans[0] ?? {};
   const page = useRecord(() => dispatch(model.getLogs({ purchaserId, planYearTime })));
@@ -86,10 +90,10 @@ function Changes({ tenant: { plans: model, company }, plans }: PlanMonthProps) {
         >
           <FactGrid
             facts={[
-              { label: '变更原因：', value: reason, wide: true },
-              { label: '提交人：', value: createdBy, wide: true },
-              { label: '提交时间：', value: dayOf(createdAt), wide: true },
-              { label: '审批通过时间：', value: dayOf(checkDate), wide: true },
+              { label: '变更原因: ', value: reason, wide: true },
+              { label: '提交人: ', value: createdBy, wide: true },
+              { label: '提交时间: ', value: dayOf(createdAt), wide: true },
+              { label: '审批通过时间: ', value: dayOf(checkDate), wide: true },
             ]}
           />
         </ListCard>

@@ -22,7 +22,7 @@ import { PlannedGoods } from './PlannedGoods';
 import { PlanScope } from './PlanScope';
 import { PlanTasks } from './PlanTasks';
 import { groupPlans, problemOf } from './planDraft';
-import type { PlanStep } from './planSteps';
+import type { PlanCreation, PlanStep } from './planSteps';
 import { useMonthTasks } from './useMonthTasks';
 import { type PlanScopeStart, usePlanScope } from './usePlanScope';
 
@@ -50,7 +50,7 @@ export function PlanFormBody({ tenant, start, onSent }: PlanFormBodyProps) {
   const { month, changeMonth, groups, teamIds, toggle } = usePlanScope(tenant, start, (isKept) =>
     setLines((held) => held.filter(({ productTeamId }) => isKept(productTeamId))),
   );
-  const createdId = useRef<number>(undefined);
+  const creation = useRef<PlanCreation>({});
   const form = useForm<{ reason?: string }>();
   const tasks = useMonthTasks(tenant, month, teamIds);
   const chosen = useMemo(
@@ -76,12 +76,9 @@ export function PlanFormBody({ tenant, start, onSent }: PlanFormBodyProps) {
     const draft = { purchaserId, planYearTime: month, productTeamIds: teamIds, items };
     const problem = problemOf(draft) ?? (step.needsReason && !reason && '请输入变更原因');
     if (problem) return Toast.info(problem);
-    const sending = { step, draft, check, reason, plan, createdId: createdId.current };
-    const onCreated = (id: number) => {
-      createdId.current = id;
-    };
+    const sending = { step, draft, check, reason, plan, creation: creation.current };
     save(async () => {
-      await dispatch(plans.send({ ...sending, onCreated }));
+      await dispatch(plans.send(sending));
       if (plan) onSent?.();
     }, step.done);
   };

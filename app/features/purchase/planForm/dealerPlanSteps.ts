@@ -1,12 +1,12 @@
 import { agent } from 'framework/core/agent';
 import { bodyOf, Refusal } from 'framework/core/request';
 import { getFirstLog, type WorkItem } from '../approvalService';
-import { type PlanSending, type PlanSteps, sendPlan } from './planSteps';
+import { createPlan, type PlanSending, type PlanSteps, sendPlan } from './planSteps';
 
 const DEALER = '/api/misc_trade_center/bps/mobile/dealer/purchase_plan';
 
-const saveDealerPlan = ({ plan, draft, check }: PlanSending) =>
-  sendPlan(`${DEALER}/saveEditCreate`, { id: plan?.id, check, ...draft });
+const saveDealerPlan = ({ plan, draft, check }: PlanSending, id = plan?.id) =>
+  sendPlan(`${DEALER}/saveEditCreate`, { id, check, ...draft });
 
 /** Hands a plan whose month is settled on to the approval that it is in. */
 const submitDealerPlan = (
@@ -28,10 +28,10 @@ export const dealerPlanSteps: PlanSteps = {
   new: {
     hasDraft: true,
     done: '成功',
-    send: ({ draft, check }) => sendPlan(`${DEALER}/create`, { check, ...draft }),
+    send: (sending) => createPlan(`${DEALER}/create`, sending, (id) => saveDealerPlan(sending, id)),
   },
   of: {
-    待提交: { hasDraft: true, done: '成功', send: saveDealerPlan },
+    待提交: { hasDraft: true, done: '成功', send: (sending) => saveDealerPlan(sending) },
     已创建: {
       goodsOnly: true,
       done: '变更计划内容已提交审批',

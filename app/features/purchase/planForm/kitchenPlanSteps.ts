@@ -2,7 +2,7 @@ import { agent } from 'framework/core/agent';
 import { confirmedOf, Refusal } from 'framework/core/request';
 import { getUndoTask, type WorkItem } from '../approvalService';
 import type { MonthlyPlan, PlanDraft } from '../planTypes';
-import { type PlanSending, type PlanStep, type PlanSteps, sendPlan } from './planSteps';
+import { createPlan, type PlanSending, type PlanStep, type PlanSteps, sendPlan } from './planSteps';
 
 const KITCHEN = '/api/misc_trade_center/bps/dealer/purchase_plan/v2';
 const KITCHEN_APPROVAL = '/api/misc_trade_center/bps/qx/dealer/purchase_plan';
@@ -63,14 +63,11 @@ async function resubmitKitchenPlan(sending: PlanSending) {
   return sendPlan(`${KITCHEN_APPROVAL}/firstActivity/approve`, approvalOf(task, draft, id));
 }
 
-async function createKitchenPlan({ draft, createdId, onCreated }: PlanSending) {
-  let id = createdId;
-  if (id) await sendPlan(`${KITCHEN}/saveEditCreate`, { id, ...draft });
-  else {
-    id = (await sendPlan(`${KITCHEN}/create`, { check: true, ...draft })) ?? undefined;
-    if (!id) throw new Refusal('系统出错了');
-    onCreated(id);
-  }
+async function createKitchenPlan(sending: PlanSending) {
+  const id = await createPlan(`${KITCHEN}/create`, sending, (created) =>
+    sendPlan(`${KITCHEN}/saveEditCreate`, { id: created, ...sending.draft }),
+  );
+  if (!id) throw new Refusal('系统出错了');
   return confirmedOf(agent.post(`${KITCHEN_APPROVAL}/submit`).query({ id }), '系统出错了');
 }
 

@@ -1,7 +1,8 @@
 import { agent } from 'framework/core/agent';
-import { confirmedOf } from 'framework/core/request';
+import { isDeepEqual } from 'framework/core/isDeepEqual';
+import { confirmedOf, Refusal } from 'framework/core/request';
 import type { ApprovalLogEntry } from '../approvalService';
-import type { MonthlyPlan, PlanDraft } from '../planTypes';
+import type { MonthlyPlan, PlanDraft, PlanSavePayload } from '../planTypes';
 
 /** What the form of a plan sends. */
 export interface PlanSending {
@@ -12,9 +13,16 @@ export interface PlanSending {
   reason?: string;
   /** The plan that the form was opened with. */
   plan?: MonthlyPlan;
-  /** A new plan that an earlier try created without getting it submitted. */
-  createdId?: number;
-  onCreated: (id: number) => void;
+  /** What the form's tries to make a new plan have come to. */
+  creation: PlanCreation;
+  /** The plan that holds just this, if there is one. */
+  find: (draft: PlanDraft) => Promise<number | undefined>;
+}
+
+export interface PlanCreation {
+  id?: number;
+  /** What the plan holds, should the backend have got it. */
+  sent?: PlanSavePayload;
 }
 
 /** How a plan is written on from where it stands. */
@@ -58,3 +66,29 @@ export function stepOf(
 /** Sends it to the backend; done only when that says so. */
 export const sendPlan = (url: string, body: object) =>
   confirmedOf<number | null>(agent.post(url).send(body), '提交失败，请稍后重试');
+
+/**
+ * Makes a new plan, once however often it is tried: the backend would make another one each time, also when
+ * only its answer was lost. `save` writes on the plan that is there, should the draft have changed since.
+ */
+export async function createPlan(
+  url: string,
+  { draft, check, creation, find }: PlanSending,
+  save: (id: number) => Promise<unknown>,
+): Promise<number | undefined> {
+  const payload = { check, ...draft };
+  if (creation.sent && !creation.id) creation.id = await find(creation.sent);
+  if (!creation.id) {
+    creation.sent = payload;
+    try {
+      creation.id = (await sendPlan(url, payload)) ?? undefined;
+    } catch (failure) {
+      if (failure instanceof Refusal) creation.sent = undefined;
+      throw failure;
+    }
+  } else if (!isDeepEqual(creation.sent, payload)) {
+    await save(creation.id);
+    creation.sent = payload;
+  }
+  return creation.id;
+}

@@ -70,7 +70,7 @@ export default function PlanDetail({ tenant: { plans, planSteps, routes }, param
           <PlanItems items={items} />
           {log.length > 0 && (
             <SectionCard label="流程审批日志" showIcon>
-              <ApprovalLog log={log} />
+              <ApprovalLog log={log} isPlan />
             </SectionCard>
           )}
         </>

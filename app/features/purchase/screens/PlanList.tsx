@@ -17,6 +17,8 @@ interface OpenMonth {
   /** 1 to 12 */
   month: number;
   plans: readonly MonthlyPlan[];
+  /** Each opening asks for them anew. */
+  opening: number;
 }
 
 /** The year's plans by month, and those of one month in a drawer. */
@@ -30,7 +32,7 @@ export default function PlanList({ tenant }: { tenant: Tenant }) {
 
   const open = (month: number, plans: readonly MonthlyPlan[]) => {
     if (!plans.length) return Toast.info('该月份没有月度计划');
-    setOpened({ month, plans });
+    setOpened((last) => ({ month, plans, opening: (last?.opening ?? 0) + 1 }));
     setIsOpen(true);
   };
 
@@ -73,6 +75,7 @@ export default function PlanList({ tenant }: { tenant: Tenant }) {
             key={`${year} ${opened.month}`}
             tenant={tenant}
             plans={opened.plans}
+            opening={opened.opening}
             onSent={() => setIsOpen(false)}
           />
         )}
