@@ -99,8 +99,9 @@ for (const one of tenants)
     const plan = { kind: 'plan', id: read.at(-1)?.query.id ?? '' };
     await practice.office({ ...plan, verdict: 'reject', reason: '数量偏低' });
     await button(page, '返回').click();
+    await expect(button(page, /采购计划\s*已驳回/)).toBeVisible();
+    await expect(button(page, /采购计划\s*审核中/), 'the plan was made once').toHaveCount(0);
     await button(page, /采购计划\s*已驳回/).click();
-    await expect(page.getByRole('button', { name: /采购计划\s*审核中/ })).toHaveCount(0);
     await expect(text(page, '原 因：数量偏低')).toBeVisible();
     await button(page, one.resubmit).click();
     await setQuantity(page, one.goods, '30');
