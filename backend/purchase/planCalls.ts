@@ -38,7 +38,8 @@ function addReads(api: Api, { plans, forOrders }: (typeof reads)[number]) {
     for (const plan of state.purchase.plans) {
       const { companyId, planYearTime } = plan;
       if (companyId !== company.id || !planYearTime.startsWith(`${query.year}-`)) continue;
-      year[planYearTime] = [...(year[planYearTime] ?? []), planRecord(state.purchase, plan)];
+      // Until a change holds, the plan stands where it was.
+      year[planYearTime] = [...(year[planYearTime] ?? []), planRecord(state.purchase, plan, plan)];
     }
     return data(year);
   });

@@ -24,7 +24,7 @@ export function ListCard({ title, before, extra, footer, onPress, onLongPress, c
       <TapArea onPress={onPress} onLongPress={onLongPress}>
         <View style={styles.title}>
           {before}
-          <Text style={styles.titleText} numberOfLines={1}>
+          <Text style={styles.titleText} numberOfLines={2}>
             {title}
           </Text>
           {extra}
@@ -42,7 +42,7 @@ const styles = createStyles({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    minHeight: 36,
+    paddingVertical: 8,
     paddingHorizontal: theme.padding,
     borderBottomWidth: theme.border_width_md,
     borderBottomColor: theme.border_color_base,

@@ -66,9 +66,7 @@ const Month = ({ name, plans, isChosen, onPress }: MonthProps) => (
     <View style={styles.plans}>
       {plans.map(({ id, typeName, planReachRate }) => (
         <View key={id} style={styles.plan}>
-          <Text style={styles.type} numberOfLines={1}>
-            {typeName}
-          </Text>
+          <Text style={styles.type}>{typeName}</Text>
           <Text style={styles.rate}>{share(planReachRate)}</Text>
         </View>
       ))}

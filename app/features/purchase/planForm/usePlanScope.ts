@@ -32,7 +32,13 @@ export function usePlanScope(
     if (year === wantedYear.current) return;
     wantedYear.current = year;
     const { dealerId: purchaserId = 0 } = company.getState().detail;
-    const covered = await dispatch(plans.getPlanProductTeam({ purchaserId, planYearTime: next }));
+    const covered = await dispatch(plans.getPlanProductTeam({ purchaserId, planYearTime: next })).catch(
+      (failure) => {
+        // The next choice of a month asks again.
+        if (year === wantedYear.current) wantedYear.current = '';
+        throw failure;
+      },
+    );
     if (year !== wantedYear.current) return;
     const isCovered = (teamId: number) => covered.some(({ id }) => id === teamId);
     setGroups(covered);
