@@ -1,7 +1,8 @@
 import { DetailPage } from 'app/components/page/DetailPage';
 import { useReturn } from 'app/components/page/useReturn';
 import { RecordHeader } from 'app/components/record/RecordHeader';
-import { useRecord } from 'app/components/record/useRecord';
+import { SectionCard } from 'app/components/record/SectionCard';
+import { type PageRecord, useRecord } from 'app/components/record/useRecord';
 import { user } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
@@ -86,10 +87,12 @@ export default function PurchaseOrderDetail({ tenant, params: { orderSerial } }:
             <OrderInfo order={held} />
             <OrderReceiver order={held} />
             <OrderLines order={held} />
+            <MissingPart label="审批记录" of={[approvals, task]} />
             <OrderApprovals
               approvals={approvals.record ?? []}
               lastExtra={resubmitsAt === 'lastStep' ? (log) => resubmitButton(held, log) : undefined}
             />
+            <MissingPart label="变更记录" of={[changes]} />
             <OrderChanges
               changes={changes.record ?? []}
               onOpen={(change) => router.push(routes.orderChange, change)}
@@ -98,5 +101,18 @@ export default function PurchaseOrderDetail({ tenant, params: { orderSerial } }:
         );
       }}
     </DetailPage>
+  );
+}
+
+/** Stands in place of a part of the history that did not arrive. */
+function MissingPart({ label, of }: { label: string; of: readonly PageRecord<unknown>[] }) {
+  const missing = of.filter(({ failed }) => failed);
+  const retry = () => {
+    for (const part of missing) part.reload();
+  };
+  return (
+    missing.length > 0 && (
+      <SectionCard label={label} showIcon operations={[{ text: '加载失败，点击重试', onPress: retry }]} />
+    )
   );
 }

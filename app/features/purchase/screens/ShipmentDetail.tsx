@@ -46,6 +46,11 @@ export default function ShipmentDetail({ params }: { params: PurchaseRoutes['Shi
               { label: '总  金  额：', value: `${formatMoney(shipment.fee)} 元`, color: theme.brown },
             ]}
           >
+            {!notes.record?.length && (
+              <Fact label="入库单号：" onPress={notes.failed ? notes.reload : undefined}>
+                {notes.failed ? '加载失败，点击重试' : ''}
+              </Fact>
+            )}
             {notes.record?.map(({ name }) => (
               <Fact
                 key={name}
