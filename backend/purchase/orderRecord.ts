@@ -174,6 +174,7 @@ function mergedLines(records: PurchaseRecords, order: Order, old?: Old): MergedS
       quantity: sum([line.quantity, part.quantity]).toNumber(),
       oldQuantity: sum([line.oldQuantity, part.oldQuantity]).toNumber(),
       amount: sum([line.amount, part.amount]).toNumber(),
+      expressCodeList: [...new Set([...(line.expressCodeList ?? []), ...goods.expressCodeList])],
     });
     if (!other) merged.push(line);
   }

@@ -52,8 +52,6 @@ export interface OrderGoodsParams extends GoodsParams<OrderLine> {
   type?: number;
   /** What the plan offers, for an order that may take it. */
   planLines?: readonly OrderLine[];
-  /** No more than the plan still has. */
-  limit?: 'planIn';
 }
 
 export interface FromPicker {

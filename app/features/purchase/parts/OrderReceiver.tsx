@@ -5,8 +5,14 @@ import type { PurchaseOrderRecord } from '../purchaseOrderTypes';
 const shipmentTypes: Record<string, string> = { 1: '物流配送', 2: '快递配送' };
 const EXPRESS = 2;
 
+interface OrderReceiverProps {
+  order: PurchaseOrderRecord;
+  /** The order can go by lorry or by express. */
+  hasShipmentType: boolean;
+}
+
 /** Where an order goes, and how. */
-export function OrderReceiver({ order }: { order: PurchaseOrderRecord }) {
+export function OrderReceiver({ order, hasShipmentType }: OrderReceiverProps) {
   const { shipmentType } = order;
   const isExpress = Number(shipmentType) === EXPRESS;
   return (
@@ -15,7 +21,7 @@ export function OrderReceiver({ order }: { order: PurchaseOrderRecord }) {
         label="收货信息"
         rows={[
           { label: '送  达  方：', value: order.receiverInfo },
-          !!shipmentType && { label: '发货方式：', value: shipmentTypes[shipmentType] ?? '--' },
+          hasShipmentType && { label: '发货方式：', value: shipmentTypes[shipmentType ?? ''] ?? '--' },
           isExpress && { label: '快递公司：', value: order.logisticsName || '--' },
           isExpress && { label: 'WMS订单编号：', value: order.wmsOrderSerial || '--' },
         ]}

@@ -20,7 +20,7 @@ const renderLine = (line: OrderLine, onPress: (line: OrderLine) => void) => (
 
 /** Picks goods for an order. The plan's own lines are taken where it has the goods. */
 export function useOrderPicker(tenant: Tenant, params: OrderGoodsParams & FromPicker) {
-  const { teamIds = [], orderType, type, planLines, limit, screenKey } = params;
+  const { teamIds = [], orderType, type, planLines, screenKey } = params;
   const company = useModel(tenant.company, ({ detail }) => detail);
   const units = useModel(configCenter, ({ itemBasicUnit }) => itemBasicUnit);
   const lineOf = useCallback(
@@ -41,7 +41,7 @@ export function useOrderPicker(tenant: Tenant, params: OrderGoodsParams & FromPi
     lineOf,
     priceOf: screenKey ? priceOf : undefined,
     renderLine,
-    sheet: { tenant, show: { planIn: !!planLines, planOut: limit !== 'planIn' }, noPrice: true },
+    sheet: { tenant, show: { planIn: !!planLines, planOut: true }, noPrice: true },
   });
   const query = {
     dealerId: company.dealerId ?? 0,

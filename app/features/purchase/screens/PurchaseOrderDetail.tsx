@@ -85,7 +85,7 @@ export default function PurchaseOrderDetail({ tenant, params: { orderSerial } }:
               ]}
             />
             <OrderInfo order={held} />
-            <OrderReceiver order={held} />
+            <OrderReceiver order={held} hasShipmentType={tenant.forCustomers} />
             <OrderLines order={held} />
             <MissingPart label="审批记录" of={[approvals, task]} />
             <OrderApprovals
