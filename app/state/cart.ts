@@ -51,15 +51,6 @@ export function defineCart<Line extends CartLine>(namespace: string, rules: Cart
       const taken = [...rules.taken, ...((isChange && rules.changed) || [])];
       return put(cart, key, held ? { ...held, ...pick(line, taken) } : line);
     },
-    /** One piece less of the goods; the last piece takes the line out. */
-    takeOne(cart, key: string | number) {
-      const held = cart.list[String(key)];
-      if (!held) return cart;
-      return held.quantity > 1
-        ? put(cart, String(key), { ...held, quantity: held.quantity - 1 })
-        : without(cart, String(key));
-    },
-    drop: (cart, key: string | number) => without(cart, String(key)),
     /** Starts the cart with these lines. */
     fill: (_state, lines: readonly Line[]) =>
       count(Object.fromEntries(lines.map((line) => [String(rules.keyOf(line)), line]))),

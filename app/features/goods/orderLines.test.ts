@@ -85,8 +85,7 @@ it('keeps one cart line for each of the goods, and its price unless it was opene
   dispatch(shopCart.add({ line: again, isChange: true }));
   expect(cart().total).toBe(240);
 
-  dispatch(shopCart.takeOne(2));
-  dispatch(shopCart.takeOne(2));
+  dispatch(shopCart.add({ line: line(2, 0) }));
   dispatch(shopCart.add({ line: { ...again, quantity: 0 } }));
   expect(cart()).toEqual({ list: {}, size: 0, total: 0 });
 });
