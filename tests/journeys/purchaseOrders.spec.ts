@@ -126,3 +126,16 @@ test('a shipment leads to the notes of its stock', async ({ page }) => {
   await expect(text(page, stockNo)).toBeVisible();
   await expect(text(page, /数量:\d+/)).toBeVisible();
 });
+
+test('an account never shows the orders of another one', async ({ page, practice }) => {
+  const path = '/api/misc_trade_center/mobile/dealer/purchase_order/view';
+  await open(page, '13800000004', '杭州晟和厨电有限公司', '订单列表');
+  await expect(button(page, /^CG/)).toBeVisible();
+  await button(page, '返回').click();
+  await button(page, '切换户头').click();
+  await page.getByText('宁波晟和电器商行').click();
+  await practice.reply({ method: 'GET', path, status: 500, body: { message: '订单读取失败' } });
+  await button(page, '订单列表').click();
+  await button(page, '加载失败，点击重试').click();
+  await expect(page.getByText('还没有采购单')).toBeVisible();
+});
