@@ -47,6 +47,8 @@ function innermost(state: AnyState | undefined, outer?: object): CurrentScreen |
 
 let shown: CurrentScreen | undefined;
 let open = true;
+/** Screens beneath a change that was done: their keys in the stack. */
+let stale = new Set<string>();
 
 /** Runs what the screen now shown loads on entry. */
 export function follow(way: Way) {
@@ -54,7 +56,8 @@ export function follow(way: Way) {
   shown = innermost(stack());
   const same = from && shown && from.name === shown.name && (from.key === shown.key || isHomeTab(shown.name));
   if (!shown || same) return;
-  if (way === 'back' && !from?.params.reloadBack) return;
+  const isStale = stale.delete(stack()?.routes.at(-1)?.key ?? '');
+  if (way === 'back' && !isStale && !from?.params.reloadBack) return;
   enter(shown, way === 'open', from);
 }
 
@@ -125,7 +128,10 @@ export const router = {
       return place > 0 ? StackActions.pop(routes.length - place) : undefined;
     });
   },
-  /** The step of the hardware button, the browser and the swipe: never held up, and the list beneath stays. */
+  /**
+   * The step of the hardware button, the browser and the swipe: never held up, and the list beneath stays
+   * unless something was changed meanwhile.
+   */
   back() {
     const action = popAction(1);
     if (action) go('back', action);
@@ -139,9 +145,17 @@ export const router = {
     Modal.closeAll();
     go('open', CommonActions.reset({ index: 0, routes: [{ name, params }] }));
   },
-  /** Loads what shows anew, for a change that was done after its own screen had been left. */
-  reload() {
-    if (shown) enter(shown, false);
+  /**
+   * A change was done: the screens beneath load anew, whatever way leads back to them. So does the one that
+   * shows when the user has left the change's own screen, which `isHere` (of `here`) tells.
+   */
+  changed(isHere: () => boolean) {
+    stale = new Set(
+      stack()
+        ?.routes.slice(0, -1)
+        .map(({ key = '' }) => key),
+    );
+    if (shown && !isHere()) enter(shown, false);
   },
   current: () => innermost(stack()),
   /** Asked later, tells whether the screen that shows now still does: a slow step leads on from there only. */

@@ -14,7 +14,7 @@ export interface ScreenModule<Params> {
   default: ComponentType<{ params: Params }>;
   /**
    * Runs when the screen is entered: opened, or come back to by a pop. After a back (hardware,
-   * browser, swipe) it runs only when the screen left was opened with `reloadBack`.
+   * browser, swipe) it runs only when something was changed or the screen left was opened with `reloadBack`.
    */
   onEnter?: (entry: Entry<Params>) => void;
 }

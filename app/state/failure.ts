@@ -46,13 +46,23 @@ export const onLostLogin = (step: () => void) => {
   backToLogin = step;
 };
 
+const TOLD_MS = 2000;
+let told = { text: '', at: 0 };
+
+/** Tells the user that a change is done. A failure right after it stands beneath, and doesn't hide it. */
+export function reportDone(text: string) {
+  told = { text, at: Date.now() };
+  Toast.info(text);
+}
+
 /** The one place where failures of effects reach the user. */
 export function reportFailure(failure: unknown) {
   if (__DEV__ && !isHandled(failure)) console.warn(failure);
   if (isHandled(failure)) return;
   const lost = lostLogin(failure);
   if (!lost) {
-    Toast.info(failureText(failure));
+    const text = failureText(failure);
+    Toast.info(told.text && Date.now() - told.at < TOLD_MS ? `${told.text}\n${text}` : text);
     return;
   }
   const session = agent.session();

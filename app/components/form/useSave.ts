@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { isUploading } from 'app/components/photos/useUploads';
 import { GUARD_MS, router } from 'app/router/router';
+import { reportDone } from 'app/state/failure';
 import { Toast } from 'framework/ui-kit/Toast';
 import { useEffect, useRef, useState } from 'react';
 
@@ -34,6 +35,7 @@ export function useSave(leave?: () => void) {
     if (isUploading(router.current()?.key)) return Toast.info('图片上传中，请稍后再保存');
     busy.current = true;
     setState('saving');
+    const isHere = router.here();
     let reply: Reply;
     try {
       reply = await send();
@@ -42,8 +44,9 @@ export function useSave(leave?: () => void) {
       setState('open');
       throw failure;
     }
-    Toast.info(typeof done === 'string' ? done : done(reply));
-    if (hasLeft.current) return router.reload();
+    reportDone(typeof done === 'string' ? done : done(reply));
+    router.changed(isHere);
+    if (hasLeft.current) return;
     busy.current = !!leave;
     setState(leave ? 'saved' : 'open');
   };

@@ -1,6 +1,6 @@
 import { router } from 'app/router/router';
+import { reportDone } from 'app/state/failure';
 import { Modal } from 'framework/ui-kit/Modal';
-import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
 import { useCallback, useRef, useState } from 'react';
 
@@ -17,7 +17,10 @@ export interface Action {
 
 export type Act = (action: Action) => void;
 
-/** Runs what a page's buttons do, one at a time: the question, the change, the message, the record anew. */
+/**
+ * Runs what a page's buttons do, one at a time: the question, the change, the message, the record anew.
+ * `busy` while the change is on its way.
+ */
 export function useAct(reload: () => Promise<unknown>) {
   const running = useRef(false);
   const [busy, setBusy] = useState(false);
@@ -28,14 +31,13 @@ export function useAct(reload: () => Promise<unknown>) {
     setBusy(true);
     const isHere = router.here();
     try {
-      await send();
-      Toast.info(done);
+      await send().finally(() => setBusy(false));
+      reportDone(done);
+      router.changed(isHere);
       if (!removes) await reload();
       else if (isHere()) router.pop();
-      else router.reload();
     } finally {
       running.current = false;
-      setBusy(false);
     }
   };
 

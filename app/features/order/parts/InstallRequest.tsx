@@ -2,6 +2,8 @@ import { RadioButton } from 'app/components/form/RadioButton';
 import { LoadingMark } from 'app/components/page/LoadingMark';
 import { useOneRun } from 'app/components/useOneRun';
 import type { RetailOrderLine } from 'app/features/goods/goodsTypes';
+import { router } from 'app/router/router';
+import { reportDone } from 'app/state/failure';
 import { dispatch } from 'app/state/model';
 import { Button } from 'framework/ui-kit/Button';
 import { Checkbox } from 'framework/ui-kit/Checkbox';
@@ -64,6 +66,7 @@ export function InstallRequest({
     const problem = countProblem(typed ?? String(highest), highest);
     if (problem) return Toast.info(problem);
 
+    const isHere = router.here();
     const { orderSerial } = order;
     await dispatch(
       model.createAfterSaleOrder({
@@ -72,7 +75,8 @@ export function InstallRequest({
         ...(asksForService && { serviceRequired: wanted }),
       }),
     );
-    Toast.info('您已成功创建服务工单');
+    reportDone('您已成功创建服务工单');
+    router.changed(isHere);
     setVisible(false);
     setTyped(undefined);
     await reload();
