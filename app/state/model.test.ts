@@ -106,13 +106,37 @@ it('keeps the rows of one query, and asks for a failed page again', async () => 
   expect(asked.map(({ query }) => query.pageNo)).toEqual([1, 1, 2, 2, 2]);
   expect(list.getState()).toMatchObject({ list: [2, 3, 4], nomore: true });
 
-  const anew = dispatch(list.reload({ status: 'b' }));
-  expect(asked[5]?.query).toMatchObject({ pageNo: 1, pageSize: 4 });
-  asked[5]?.reply.resolve([2, 3, 4, 5]);
-  await anew;
-  dispatch(list.loadMore());
-  expect(asked[6]?.query).toMatchObject({ pageNo: 3, pageSize: 2 });
-
   forgetUser();
   expect(list.getState().list).toEqual([]);
+});
+
+it('keeps the rows in their place until all of them have come anew', async () => {
+  const pages: Record<number, number[]> = { 1: [1, 2], 2: [3, 4], 3: [5, 6] };
+  const fetch = vi.fn(async ({ pageNo }: { pageNo: number }) => pages[pageNo]);
+  const list = definePagedModel<number, object>('kept', 2, fetch);
+  const rows = () => list.getState().list;
+  await dispatch(list.load({}));
+  await dispatch(list.loadMore());
+
+  const late = later<number[]>();
+  fetch.mockResolvedValueOnce([0, 1]).mockReturnValueOnce(late.promise);
+  const refreshed = dispatch(list.refresh());
+  await Promise.resolve();
+  expect(rows()).toEqual([1, 2, 3, 4]);
+  late.resolve([2, 3]);
+  await refreshed;
+  expect(rows()).toEqual([0, 1, 2, 3]);
+
+  fetch.mockRejectedValueOnce(new Error('offline'));
+  await dispatch(list.refresh()).catch(() => {});
+  expect(list.getState()).toMatchObject({ list: [0, 1, 2, 3], failed: true });
+  await dispatch(list.loadMore());
+  expect(rows()).toEqual([1, 2, 3, 4]);
+  await dispatch(list.loadMore());
+  expect(rows()).toEqual([1, 2, 3, 4, 5, 6]);
+
+  // Opened anew, the list starts with its first page.
+  const opened = dispatch(list.load({}));
+  expect(rows()).toEqual([1, 2]);
+  await opened;
 });

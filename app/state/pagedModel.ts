@@ -26,26 +26,28 @@ export interface PagedListState<Row, Query> {
   nomore: boolean;
   /** The first page is on its way. */
   loading: boolean;
-  /** The page after `pageNo` did not arrive. */
+  /** The rows may no longer be true: all of them are asked for anew. */
+  stale: boolean;
+  /** What was asked for last did not arrive: the page after `pageNo`, or the stale rows anew. */
   failed: boolean;
   /** Of all pages, where the backend counts them. */
   total?: number;
   choice: ListChoice;
 }
 
-interface LoadedPage<Row> {
+interface LoadedPages<Row> {
   rows: readonly Row[];
-  /** The place of the first of them in the list. */
-  from: number;
+  firstPage: number;
   pageNo: number;
   last: boolean;
   total?: number;
 }
 
 /**
- * A list that arrives page by page. `load` asks for the first page, `loadMore` for the next one; a page
- * that failed is asked for again, and the rows of a query that another has replaced are dropped. The end is
- * the last of the pages that the backend counts, else the first page that isn't full.
+ * A list that arrives page by page. `load` asks for the first page, `loadMore` for the next one, and `reload`
+ * for all that are there: their rows stay until the new ones have come. What failed is asked for again, and the
+ * rows of a query that another has replaced are dropped. The end is the last of the pages that the backend
+ * counts, else the first page that isn't full.
  */
 export function definePagedModel<Row, Query extends object>(
   namespace: string,
@@ -59,6 +61,7 @@ export function definePagedModel<Row, Query extends object>(
     pageSize,
     nomore: false,
     loading: false,
+    stale: false,
     failed: false,
     choice: noChoice,
   };
@@ -70,15 +73,18 @@ export function definePagedModel<Row, Query extends object>(
       pageNo: 0,
       nomore: false,
       loading: true,
+      stale: false,
       failed: false,
-      list: isDeepEqual(state.query, query) ? state.list : [],
+      list: isDeepEqual(state.query, query) ? state.list.slice(0, pageSize) : [],
     }),
-    setPage: ({ list }, { rows, from, pageNo, last, total }: LoadedPage<Row>) => ({
+    setStale: () => ({ stale: true }),
+    setPages: ({ list }, { rows, firstPage, pageNo, last, total }: LoadedPages<Row>) => ({
       total,
-      list: [...list.slice(0, from), ...rows],
+      list: [...list.slice(0, (firstPage - 1) * pageSize), ...rows],
       pageNo,
       nomore: last,
       loading: false,
+      stale: false,
       failed: false,
     }),
     // A list that was forgotten meanwhile was not asked for.
@@ -94,20 +100,23 @@ export function definePagedModel<Row, Query extends object>(
   let run = 0;
   let busy = false;
 
-  /** Asks for one page, or at once for the first `pages`. */
-  async function fetchPage(query: Query, pageNo: number, pages = 1) {
+  async function fetchPages(query: Query, firstPage: number, pageNo = firstPage) {
     run += 1;
     const mine = run;
     busy = true;
-    const size = pages * pageSize;
     try {
-      const reply = (await fetch({ ...query, pageNo, pageSize: size })) ?? [];
+      const numbers = Array.from({ length: pageNo - firstPage + 1 }, (_, place) => firstPage + place);
+      const replies = await Promise.all(numbers.map((page) => fetch({ ...query, pageNo: page, pageSize })));
       if (mine !== run) return;
       busy = false;
-      const { data, total, totalPage }: Page<Row> = 'length' in reply ? { data: reply as Row[] } : reply;
-      const rows = data ?? [];
-      const last = totalPage === undefined ? rows.length < size : pageNo >= totalPage;
-      dispatch(base.setPage({ rows, from: (pageNo - 1) * size, pageNo: pageNo + pages - 1, last, total }));
+      const pages = replies.map((reply): Page<Row> => {
+        if (!reply) return {};
+        return 'length' in reply ? { data: [...reply] } : reply;
+      });
+      const { data, total, totalPage } = pages.at(-1) ?? {};
+      const last = totalPage === undefined ? (data?.length ?? 0) < pageSize : pageNo >= totalPage;
+      const rows = pages.flatMap((page) => page.data ?? []);
+      dispatch(base.setPages({ rows, firstPage, pageNo, last, total }));
     } catch (failure) {
       if (mine === run) {
         busy = false;
@@ -117,29 +126,32 @@ export function definePagedModel<Row, Query extends object>(
     }
   }
 
+  async function load(query: Query) {
+    dispatch(base.begin(query));
+    await fetchPages(query, 1);
+  }
+
+  async function reload(query: Query) {
+    const { query: shown, pageNo } = base.getState();
+    if (!pageNo || !isDeepEqual(shown, query)) return load(query);
+    dispatch(base.setStale());
+    await fetchPages(query, 1, pageNo);
+  }
+
   return withEffects(base, {
-    async load(query: Query) {
-      dispatch(base.begin(query));
-      await fetchPage(query, 1);
-    },
-    /** Loads anew what the list shows, as far as the user has come; of another query the first page. */
-    async reload(query: Query) {
-      const { query: shown, list } = base.getState();
-      const pages = isDeepEqual(shown, query) ? Math.ceil(list.length / pageSize) : 0;
-      dispatch(base.begin(query));
-      await fetchPage(query, 1, Math.max(pages, 1));
-    },
+    load,
+    reload,
     async refresh() {
       const { query } = base.getState();
-      if (!query) return;
-      dispatch(base.begin(query));
-      await fetchPage(query, 1);
+      if (query) await reload(query);
     },
     async loadMore() {
-      const { query, pageNo, nomore, list } = base.getState();
-      if (!query || nomore || busy) return;
+      const { query, pageNo, nomore, stale, list } = base.getState();
+      if (!query || busy) return;
+      if (stale) return reload(query);
+      if (nomore) return;
       // After a row was removed the last page is asked for again: a row has moved up into it.
-      await fetchPage(query, pageNo ? Math.floor(list.length / pageSize) + 1 : 1);
+      await fetchPages(query, pageNo ? Math.floor(list.length / pageSize) + 1 : 1);
     },
   });
 }

@@ -49,7 +49,7 @@ export function defineList<Row, Query extends object>(kind: ListKind<Row, Query>
     tabs,
     filters,
     search,
-    /** The screen's `onEnter`: opened, the list starts anew; come back to, it loads what it shows. */
+    /** The screen's `onEnter`: opened, the list starts anew; come back to, it loads what it shows, in its place. */
     onEnter: ({ opened }: Pick<Entry, 'opened'>) => {
       // The rows may be those of another account.
       if (opened) dispatch(pages.clear());

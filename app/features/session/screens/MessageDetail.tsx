@@ -50,7 +50,7 @@ export default function MessageDetail({ params }: { params: MessageDetailParams 
       setMessage(messageOf(params));
       setSearching(false);
     };
-    dispatch(msgList.load({})).then(look, look);
+    dispatch(msgList.reload({})).then(look, look);
   }, [searching]);
 
   const askToRemove = () => {
