@@ -23,7 +23,6 @@ export function PickRow<Option extends { value: string; label: string }>({
   value,
   onChange,
 }: PickRowProps<Option>) {
-  const [opening, setOpening] = useState(0);
   const [visible, setVisible] = useState(false);
   const chosen = options.find((option) => option.value === value);
   return (
@@ -31,15 +30,10 @@ export function PickRow<Option extends { value: string; label: string }>({
       <FloatingLabelInput
         holderText={label}
         customContent={<RowText isHint={!chosen}>{chosen?.label ?? hint}</RowText>}
-        customTrigger={() => {
-          setOpening(opening + 1);
-          setVisible(true);
-        }}
+        customTrigger={() => setVisible(true)}
         needArrow
       />
       <SinglePickerModal
-        // Each opening starts from what is chosen now.
-        key={opening}
         title={title}
         visible={visible}
         data={options}

@@ -1,7 +1,7 @@
 import { type PickerOption, PickerView } from 'framework/ui-kit/PickerView';
 import { shownOptions } from 'framework/ui-kit/pickerColumns';
-import { useState } from 'react';
 import { PickerSheet } from './PickerSheet';
+import { useWheelChoice } from './useWheelChoice';
 
 export interface CascadeChoice {
   value: PickerOption['value'];
@@ -15,7 +15,9 @@ interface CascadePickerModalProps {
   visible: boolean;
   onClose?: () => void;
   data?: readonly PickerOption[] | null;
-  /** The values of both wheels until one is turned. */
+  /** The options are on their way. */
+  loading?: boolean;
+  /** The values of both wheels until others are confirmed. */
   defaultValue?: readonly unknown[];
   /** Receives the options that the wheels show, of an empty list an empty record. */
   onOk: (choice: CascadeChoice) => void;
@@ -27,14 +29,16 @@ export function CascadePickerModal({
   visible,
   onClose,
   data,
+  loading,
   defaultValue = [],
   onOk,
 }: CascadePickerModalProps) {
-  const [turned, setTurned] = useState<string[]>();
+  const choice = useWheelChoice<readonly unknown[]>(visible, defaultValue);
   const columns = data ?? [];
-  const values = turned ?? defaultValue;
+  const values = choice.value;
 
   const confirm = () => {
+    choice.confirm();
     const [first, second] = shownOptions(columns, 2, values);
     if (!first) return onOk({} as CascadeChoice);
     const untouched = values[0] === undefined || values[0] === '';
@@ -43,8 +47,8 @@ export function CascadePickerModal({
   };
 
   return (
-    <PickerSheet visible={visible} title={title} onClose={onClose} onOk={confirm}>
-      <PickerView columns={columns} cols={2} value={values} onChange={setTurned} />
+    <PickerSheet visible={visible} title={title} onClose={onClose} onOk={confirm} loading={loading}>
+      <PickerView columns={columns} cols={2} value={values} onChange={choice.turn} />
     </PickerSheet>
   );
 }

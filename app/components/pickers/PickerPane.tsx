@@ -1,19 +1,22 @@
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
+import { WHEEL_HEIGHT } from 'framework/ui-kit/Wheel';
 import type { ReactNode } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { ActivityIndicator, Pressable, Text, View } from 'react-native';
 
 export interface PickerPaneProps {
   title?: string;
   /** Without it there is no "取消". */
   onClose?: () => void;
   onOk: () => void;
+  /** What the wheels will show is on its way. */
+  loading?: boolean;
   /** The wheels. */
   children: ReactNode;
 }
 
 /** The inside of every picker: a title, the wheels, "取消" and "确定". It can stand in a sheet that is open. */
-export const PickerPane = ({ title, onClose, onOk, children }: PickerPaneProps) => (
+export const PickerPane = ({ title, onClose, onOk, loading = false, children }: PickerPaneProps) => (
   <>
     {!!title && (
       <View style={styles.header}>
@@ -22,10 +25,16 @@ export const PickerPane = ({ title, onClose, onOk, children }: PickerPaneProps) 
         </Text>
       </View>
     )}
-    {children}
+    {loading ? (
+      <View style={styles.wait}>
+        <ActivityIndicator color={theme.brand_primary} />
+      </View>
+    ) : (
+      children
+    )}
     <View style={styles.buttons}>
       {onClose && <PaneButton text="取消" kind="cancel" onPress={onClose} />}
-      <PaneButton text="确定" kind="confirm" onPress={onOk} />
+      <PaneButton text="确定" kind="confirm" disabled={loading} onPress={onOk} />
     </View>
   </>
 );
@@ -33,14 +42,17 @@ export const PickerPane = ({ title, onClose, onOk, children }: PickerPaneProps) 
 interface PaneButtonProps {
   text: string;
   kind: 'cancel' | 'confirm';
+  disabled?: boolean;
   onPress: () => void;
 }
 
-const PaneButton = ({ text, kind, onPress }: PaneButtonProps) => (
+const PaneButton = ({ text, kind, disabled = false, onPress }: PaneButtonProps) => (
   <Pressable
     accessibilityRole="button"
+    aria-disabled={disabled}
+    disabled={disabled}
     onPress={onPress}
-    style={({ pressed }) => [styles.button, styles[kind], pressed && styles.pressed]}
+    style={({ pressed }) => [styles.button, styles[kind], (pressed || disabled) && styles.pressed]}
   >
     <Text style={[styles.text, styles[`${kind}Text`]]}>{text}</Text>
   </Pressable>
@@ -56,6 +68,7 @@ const styles = createStyles({
     borderBottomColor: theme.border_color_base,
   },
   headerText: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: theme.color_text_base },
+  wait: { height: WHEEL_HEIGHT, justifyContent: 'center' },
   buttons: {
     flexDirection: 'row',
     height: 50,

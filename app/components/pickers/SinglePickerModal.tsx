@@ -1,14 +1,16 @@
 import { type PickerOption, PickerView } from 'framework/ui-kit/PickerView';
 import { shownOptions } from 'framework/ui-kit/pickerColumns';
-import { useState } from 'react';
 import { PickerSheet } from './PickerSheet';
+import { useWheelChoice } from './useWheelChoice';
 
 interface SinglePickerModalProps<Option extends PickerOption> {
   title?: string;
   visible: boolean;
   onClose?: () => void;
   data?: readonly Option[] | null;
-  /** An option or its value: what the wheel stands on until it is turned. */
+  /** The options are on their way. */
+  loading?: boolean;
+  /** An option or its value: what the wheel stands on until another is confirmed. */
   defaultValue?: unknown;
   /** Receives the option that the wheel shows, of an empty list an empty record. */
   onOk: (option: Option) => void;
@@ -23,16 +25,20 @@ export function SinglePickerModal<Option extends PickerOption>({
   visible,
   onClose,
   data,
+  loading,
   defaultValue,
   onOk,
 }: SinglePickerModalProps<Option>) {
-  const [turned, setTurned] = useState<string>();
+  const choice = useWheelChoice(visible, heldValue(defaultValue));
   const columns = [data ?? []];
-  const value = [turned ?? heldValue(defaultValue)];
-  const confirm = () => onOk((shownOptions(columns, 1, value)[0] ?? {}) as Option);
+  const value = [choice.value];
+  const confirm = () => {
+    choice.confirm();
+    onOk((shownOptions(columns, 1, value)[0] ?? {}) as Option);
+  };
   return (
-    <PickerSheet visible={visible} title={title} onClose={onClose} onOk={confirm}>
-      <PickerView columns={columns} value={value} onChange={([next]) => setTurned(next)} />
+    <PickerSheet visible={visible} title={title} onClose={onClose} onOk={confirm} loading={loading}>
+      <PickerView columns={columns} value={value} onChange={([next]) => choice.turn(next)} />
     </PickerSheet>
   );
 }
