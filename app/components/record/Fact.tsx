@@ -32,6 +32,7 @@ export function Fact({ label, look = 'row', color, changed, was, extra, onPress,
       <View style={styles.short}>
         <Text style={[styles.text, look === 'small' ? styles.smallText : styles.rowText]}>
           <Text style={styles.label}>{label}</Text>
+          {label.endsWith(':') && ' '}
           {former}
           {former && '  '}
           <Text style={valueLook} selectable>

@@ -13,14 +13,14 @@ interface RecordHeaderProps {
   stamp?: StampName;
 }
 
-/** The card at the top of a record: what it is, where it comes from and how it stands. */
+/** The card at the top of a record: what it is, where it comes from and how it stands. Labels bring their colon. */
 export const RecordHeader = ({ rows, stamp }: RecordHeaderProps) => (
   <View style={styles.card}>
     <View style={[styles.rows, stamp && styles.besideStamp]}>
       {rows.map(
         (row) =>
           row && (
-            <Fact key={row.label} look="line" label={`${row.label}: `} color={row.color} extra={row.extra}>
+            <Fact key={row.label} look="line" label={row.label} color={row.color} extra={row.extra}>
               {row.value}
             </Fact>
           ),

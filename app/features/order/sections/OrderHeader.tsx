@@ -25,15 +25,15 @@ export function OrderHeader({ order, showStatus = false, isEdit = false }: Order
     <RecordHeader
       stamp={showStatus ? stampOf(order) : undefined}
       rows={[
-        { label: '订单编号', value: order.orderSerial },
-        { label: '门店名称', value: order.storeName },
-        { label: '创单店员', value: order.clerkName },
+        { label: '订单编号:', value: order.orderSerial },
+        { label: '门店名称:', value: order.storeName },
+        { label: '创单店员:', value: order.clerkName },
         showStatus &&
-          !isEdit && { label: '红包发放状态', extra: <RedPacket sent={order.sendRedpack === 1} /> },
-        showStatus && status('发货状态', getOrderStatusDesc(order.status)),
-        showStatus && !isCancelled && !!stockOut.text && status('出库状态', stockOut),
-        showStatus && !isEdit && status('报装状态', getOrderInstallStatusDesc(order.installStatus)),
-        { label: '创单时间', value: createdAt && dayjs(createdAt).format('YYYY.MM.DD HH:mm:ss') },
+          !isEdit && { label: '红包发放状态:', extra: <RedPacket sent={order.sendRedpack === 1} /> },
+        showStatus && status('发货状态:', getOrderStatusDesc(order.status)),
+        showStatus && !isCancelled && !!stockOut.text && status('出库状态:', stockOut),
+        showStatus && !isEdit && status('报装状态:', getOrderInstallStatusDesc(order.installStatus)),
+        { label: '创单时间:', value: createdAt && dayjs(createdAt).format('YYYY.MM.DD HH:mm:ss') },
       ]}
     />
   );

@@ -27,7 +27,7 @@ export default function ContractDetail({ params: { id } }: { params: PurchaseRou
         const groups = contract.extendDTOList ?? [];
         return (
           <>
-            <RecordHeader rows={[{ label: '合同状态', value: text, color }]} />
+            <RecordHeader rows={[{ label: '合同状态:', value: text, color }]} />
             <RecordSection
               label="基本信息"
               rows={[

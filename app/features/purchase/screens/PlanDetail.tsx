@@ -64,7 +64,7 @@ export default function PlanDetail({ tenant: { plans, planSteps, routes }, param
       {({ plan, items, log }) => (
         <>
           <RecordHeader
-            rows={[{ label: '计划状态', value: plan.statusDesc, color: planColor(plan.statusDesc) }]}
+            rows={[{ label: '计划状态:', value: plan.statusDesc, color: planColor(plan.statusDesc) }]}
           />
           <PlanInfo plan={plan} />
           <PlanItems items={items} />

@@ -77,11 +77,11 @@ export default function PurchaseOrderDetail({ tenant, params: { orderSerial } }:
             <RecordHeader
               rows={[
                 {
-                  label: '订单状态',
+                  label: '订单状态:',
                   value: statusName,
                   color: statusColor(purchaseOrderStatusTable, statusName),
                 },
-                { label: '同步状态', value: sync.text, color: sync.color },
+                { label: '同步状态:', value: sync.text, color: sync.color },
               ]}
             />
             <OrderInfo order={held} />

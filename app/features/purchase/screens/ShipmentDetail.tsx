@@ -26,12 +26,12 @@ export default function ShipmentDetail({ params }: { params: PurchaseRoutes['Shi
           <RecordHeader
             rows={[
               {
-                label: '单据状态',
+                label: '单据状态:',
                 value: shipment.statusName,
                 color: statusColor(shipmentStatusTable, shipment.statusName),
               },
               {
-                label: '是否关闭',
+                label: '是否关闭:',
                 value: shipment.isClosed ? '是' : '否',
                 color: shipment.isClosed ? theme.red : theme.green,
               },
