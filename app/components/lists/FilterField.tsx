@@ -1,3 +1,4 @@
+import { reportFailure } from 'app/state/failure';
 import dayjs from 'dayjs';
 import { TextField } from 'framework/ui-kit/InputItem';
 import { Svg } from 'framework/ui-kit/Svg';
@@ -53,25 +54,39 @@ function Control({ filter, ...rest }: FieldProps) {
   }
 }
 
-/** The options of a filter; undefined while they are on their way. */
-function useOptions({ options }: Of<'choice' | 'checks' | 'radio' | 'cascade'>) {
-  const [loaded, setLoaded] = useState(typeof options === 'function' ? undefined : options);
-  useEffect(() => {
-    if (typeof options !== 'function') return;
-    // Who asks reports the failure; the next opening asks again.
-    options().then(setLoaded, () => setLoaded([]));
-  }, []);
-  return loaded;
+const WAIT = '正在加载...';
+const RETRY = '加载失败，点击重试';
+
+/** The options of a filter; undefined until they are there. */
+function useOptions({ options: given }: Of<'choice' | 'checks' | 'radio' | 'cascade'>) {
+  const [options, setOptions] = useState(typeof given === 'function' ? undefined : given);
+  const [failed, setFailed] = useState(false);
+  const load = () => {
+    if (typeof given !== 'function') return;
+    setFailed(false);
+    given().then(setOptions, (failure) => {
+      reportFailure(failure);
+      setFailed(true);
+    });
+  };
+  useEffect(load, []);
+  return { options, failed, load };
 }
 
 function Tags({ filter, values, onChange }: FieldProps<Of<'radio' | 'checks'>>) {
-  const options = useOptions(filter);
+  const { options, failed, load } = useOptions(filter);
   const chosen = ([] as (string | number)[]).concat((values[filter.key] as (string | number)[]) ?? []);
   const toggle = (value: string | number) => {
     const others = filter.kind === 'checks' ? chosen.filter((other) => other !== value) : [];
     const next = chosen.includes(value) ? others : [...others, value];
     onChange({ [filter.key]: next.length ? next : undefined });
   };
+  if (failed)
+    return (
+      <Pressable accessibilityRole="button" onPress={load} style={styles.retry}>
+        <Text style={styles.text}>{RETRY}</Text>
+      </Pressable>
+    );
   if (!options) return <ActivityIndicator color={theme.brand_primary} />;
   return (
     <View style={styles.tags}>
@@ -97,21 +112,29 @@ function Tags({ filter, values, onChange }: FieldProps<Of<'radio' | 'checks'>>) 
   );
 }
 
-const nameOf = (options: readonly Option[] = [], value: unknown): string | undefined => {
+/** The option with the value, behind those above it. */
+const pathTo = (options: readonly Option[] = [], value: unknown): Option[] => {
   for (const option of options) {
-    if (String(option.value) === String(value)) return option.label;
-    const below = nameOf(option.children, value);
-    if (below !== undefined) return below;
+    if (String(option.value) === String(value)) return [option];
+    const below = pathTo(option.children, value);
+    if (below.length) return [option, ...below];
   }
-  return undefined;
+  return [];
 };
 
 function Choice({ filter, values, onChange }: FieldProps<Of<'choice' | 'cascade'>>) {
-  const options = useOptions(filter);
+  const { options, failed, load } = useOptions(filter);
   const [choosing, setChoosing] = useState(false);
   const value = values[filter.key];
-  const sheet = { title: filter.label, visible: choosing, onClose: () => setChoosing(false) };
-  const data = options?.map(asPicked);
+  const isSet = value !== undefined;
+  const path = isSet ? pathTo(options, value) : [];
+  const sheet = {
+    title: filter.label,
+    visible: choosing && !failed,
+    loading: !options,
+    data: options?.map(asPicked),
+    onClose: () => setChoosing(false),
+  };
   const take = (chosen?: string | number) => {
     setChoosing(false);
     if (chosen !== undefined) onChange({ [filter.key]: chosen });
@@ -120,22 +143,20 @@ function Choice({ filter, values, onChange }: FieldProps<Of<'choice' | 'cascade'
     <>
       <Box
         label={filter.label}
-        text={value === undefined ? undefined : nameOf(options, value)}
-        hint={filter.placeholder ?? '请选择'}
-        onPress={() => setChoosing(true)}
-        onClear={value === undefined ? undefined : () => onChange({ [filter.key]: undefined })}
+        text={path.at(-1)?.label}
+        hint={failed ? RETRY : isSet && !options ? WAIT : (filter.placeholder ?? '请选择')}
+        onPress={() => {
+          if (failed) load();
+          setChoosing(true);
+        }}
+        onClear={isSet ? () => onChange({ [filter.key]: undefined }) : undefined}
       />
       {filter.kind === 'choice' ? (
-        <SinglePickerModal
-          {...sheet}
-          data={data}
-          defaultValue={value}
-          onOk={(option) => take(option.value)}
-        />
+        <SinglePickerModal {...sheet} defaultValue={value} onOk={(option) => take(option.value)} />
       ) : (
         <CascadePickerModal
           {...sheet}
-          data={data}
+          defaultValue={path.map((option) => option.value)}
           onOk={(option) => take(option.children?.[0]?.value ?? option.value)}
         />
       )}
@@ -175,14 +196,18 @@ function Year({ filter, values, onChange }: FieldProps<Of<'year'>>) {
 function Range({ filter, values, onChange }: FieldProps<DateRange>) {
   const { keys, label, dateMode = 'date' } = filter;
   const format = dateMode === 'month' ? 'YYYY-MM' : 'YYYY-MM-DD';
-  const [end, setEnd] = useState<0 | 1>();
+  const [end, setEnd] = useState<0 | 1>(0);
+  const [choosing, setChoosing] = useState(false);
   const [from, to] = keys.map((key) => values[key] as string | undefined);
   const box = (side: 0 | 1, text: string | undefined, hint: string) => (
     <Box
       label={`${label} ${hint}`}
       text={text}
       hint={hint}
-      onPress={() => setEnd(side)}
+      onPress={() => {
+        setEnd(side);
+        setChoosing(true);
+      }}
       onClear={text ? () => onChange({ [keys[side]]: undefined }) : undefined}
     />
   );
@@ -192,16 +217,16 @@ function Range({ filter, values, onChange }: FieldProps<DateRange>) {
       <View style={styles.to} />
       {box(1, to, '结束')}
       <ModelPopupDatePicker
-        visible={end !== undefined}
-        title={label}
+        visible={choosing}
+        title={`${label} ${end ? '结束' : '开始'}`}
         dateMode={dateMode}
         defaultValue={end ? (to ?? from) : from}
         minDate={end ? from : undefined}
         maxDate={end ? undefined : to}
-        onClose={() => setEnd(undefined)}
+        onClose={() => setChoosing(false)}
         onOk={(date) => {
-          setEnd(undefined);
-          if (end !== undefined) onChange({ [keys[end]]: dayjs(date).format(format) });
+          setChoosing(false);
+          onChange({ [keys[end]]: dayjs(date).format(format) });
         }}
       />
     </View>
@@ -277,6 +302,7 @@ const styles = createStyles({
   },
   range: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   to: { width: 10, height: 1, backgroundColor: theme.gray },
+  retry: { height: theme.touch, justifyContent: 'center' },
   tags: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, marginVertical: -5 },
   tagArea: { minWidth: '30%', height: theme.touch, justifyContent: 'center' },
   tag: {

@@ -2,15 +2,18 @@ import { dispatch, useModel } from 'app/state/model';
 import { SegmentedControl } from 'framework/ui-kit/SegmentedControl';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { HeaderIcon } from '../page/HeaderIcon';
 import { PageNavBar } from '../page/PageNavBar';
 import type { List } from './defineList';
 import { FilterDrawer } from './FilterDrawer';
+import { filterQuery } from './filters';
+import { noHits } from './noHits';
 import { PagedList } from './PagedList';
 import type { RowListLook } from './RowList';
 import { SearchField } from './SearchBar';
+import { useSearchText } from './useSearchText';
 
 const SEARCH_PAUSE_MS = 400;
 
@@ -30,6 +33,7 @@ interface ListPageProps<Row, Query extends object> extends RowListLook<Row> {
 export function ListPage<Row, Query extends object>({
   title,
   list,
+  emptyText,
   showTotal,
   headerRight,
   children,
@@ -39,7 +43,8 @@ export function ListPage<Row, Query extends object>({
   const choice = useModel(list, (state) => state.choice);
   const total = useModel(list, (state) => state.total);
   const [filtering, setFiltering] = useState(false);
-  const isFiltered = Object.keys(choice.filters).length > 0;
+  const isFiltered = Object.keys(filterQuery(filters, choice.filters)).length > 0;
+  const noRows = isFiltered ? '没有搜索到符合条件的信息' : choice.text ? noHits(choice.text) : emptyText;
 
   return (
     <View style={styles.page}>
@@ -76,7 +81,7 @@ export function ListPage<Row, Query extends object>({
         />
       )}
       {/* Every tab starts at its top. */}
-      <PagedList key={choice.tab} model={list} shape="facts" {...rows} />
+      <PagedList key={choice.tab} model={list} emptyText={noRows} shape="facts" {...rows} />
       {children}
       {filters.length > 0 && (
         <FilterDrawer
@@ -97,23 +102,27 @@ interface ListSearchProps {
   onSearch: (text: string) => void;
 }
 
-/** Searches when the user pauses. */
 function ListSearch({ placeholder, text, onSearch }: ListSearchProps) {
   const [typed, setTyped] = useState(text);
   const [last, setLast] = useState(text);
   // The list was opened anew.
   if (last !== text) {
     setLast(text);
-    setTyped(text);
+    if (typed.trim() !== text) setTyped(text);
   }
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  const type = (next: string) => {
-    setTyped(next);
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => onSearch(next), SEARCH_PAUSE_MS);
-  };
-  return <SearchField value={typed} placeholder={placeholder} onChangeText={type} style={styles.search} />;
+  const typing = useSearchText(SEARCH_PAUSE_MS, (next) => next !== text && onSearch(next));
+  return (
+    <SearchField
+      {...typing}
+      value={typed}
+      placeholder={placeholder}
+      onChangeText={(next) => {
+        setTyped(next);
+        typing.onChangeText(next);
+      }}
+      style={styles.search}
+    />
+  );
 }
 
 const styles = createStyles({

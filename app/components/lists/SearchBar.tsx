@@ -2,6 +2,7 @@ import { IconButton } from 'framework/ui-kit/IconButton';
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
+import { useRef, useState } from 'react';
 import {
   Pressable,
   type StyleProp,
@@ -49,6 +50,12 @@ interface SearchFieldProps extends Omit<TextInputProps, 'style'> {
 }
 
 export function SearchField({ style, ...field }: SearchFieldProps) {
+  const input = useRef<TextInput>(null);
+  const [typed, setTyped] = useState(field.defaultValue ?? '');
+  const change = (text: string) => {
+    setTyped(text);
+    field.onChangeText?.(text);
+  };
   return (
     <View style={[styles.box, style]}>
       <View style={styles.frame} />
@@ -59,8 +66,24 @@ export function SearchField({ style, ...field }: SearchFieldProps) {
         returnKeyType="search"
         autoCorrect={false}
         {...field}
+        ref={input}
+        onChangeText={change}
         style={styles.field}
       />
+      {(field.value ?? typed) !== '' && (
+        <IconButton
+          icon="antcloseCircle"
+          label="清空"
+          size={14}
+          color={theme.gray}
+          onPress={() => {
+            input.current?.clear();
+            change('');
+            input.current?.focus();
+          }}
+          style={styles.clear}
+        />
+      )}
     </View>
   );
 }
@@ -95,10 +118,11 @@ const styles = createStyles({
     height: theme.touch,
     paddingVertical: 0,
     paddingLeft: 33,
-    paddingRight: 9,
+    paddingRight: theme.touch,
     fontSize: 14,
     color: theme.color_text_primary,
   },
+  clear: { position: 'absolute', right: 0, zIndex: 1 },
   button: { minWidth: theme.touch, height: theme.touch, alignItems: 'flex-end', justifyContent: 'center' },
   buttonText: { fontSize: 14, color: theme.brown },
 });

@@ -1,10 +1,12 @@
 import { router } from 'app/router/router';
 import { theme } from 'framework/ui-kit/theme';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { noHits } from './noHits';
 import { pagedSearch, type SearchQuery, type SearchState } from './pagedSearch';
 import { RowList } from './RowList';
 import { SearchBar } from './SearchBar';
+import { useSearchText } from './useSearchText';
 
 const PAUSE_MS = 200;
 
@@ -38,28 +40,23 @@ export function SearchList<Row>({
   });
   const [pages] = useState(() => pagedSearch<Row>((query) => latest.current(query), setState));
 
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  const type = (text: string) => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => pages.start(text), PAUSE_MS);
-  };
+  const typing = useSearchText(PAUSE_MS, pages.start);
 
   const { text, ...found } = state;
   return (
     <View style={styles.page}>
       <SearchBar
+        {...typing}
         autoFocus={autoFocus}
         placeholder={placeholder}
         onLeftPress={() => router.pop()}
-        onChangeText={type}
       />
       <RowList
         {...found}
         renderItem={renderRow}
         keyOf={keyOf}
         gap={gap}
-        emptyText={text === undefined ? undefined : `没有搜索到“${text}"的信息`}
+        emptyText={text === undefined ? undefined : noHits(text)}
         loadMore={pages.more}
       />
     </View>

@@ -6,37 +6,39 @@ export interface Option {
   children?: readonly Option[];
 }
 
-/** Known beforehand, or asked for when the filters open. */
+/** Known beforehand, or asked for when the filters open; the user is told when that fails. */
 type Options = readonly Option[] | (() => Promise<readonly Option[]>);
 
-interface Named {
+interface Named<Key> {
   /** The name under which the value is sent. */
-  key: string;
+  key: Key;
   label: string;
 }
 
 /** A filter of a list: how it is drawn, and what it sends. One that is not set sends nothing. */
-export type Filter =
-  | (Named & { kind: 'text'; placeholder?: string })
+export type Filter<Key extends string = string> =
+  | (Named<Key> & { kind: 'text'; placeholder?: string })
   /** One of many, on a wheel; of a `cascade` the option of the second wheel. */
-  | (Named & { kind: 'choice' | 'cascade'; options: Options; placeholder?: string })
+  | (Named<Key> & { kind: 'choice' | 'cascade'; options: Options; placeholder?: string })
   /** One of a few, or any number of them. */
-  | (Named & { kind: 'radio' | 'checks'; options: Options })
+  | (Named<Key> & { kind: 'radio' | 'checks'; options: Options })
   /** A year, from that one to this. */
-  | (Named & { kind: 'year'; from: number })
-  | DateRange;
+  | (Named<Key> & { kind: 'year'; from: number })
+  | DateRange<Key>;
 
 /** Two days or months. The first can't lie after the second. */
-export interface DateRange {
+export interface DateRange<Key extends string = string> {
   kind: 'range';
   label: string;
-  keys: readonly [from: string, to: string];
+  keys: readonly [from: Key, to: Key];
   dateMode?: 'date' | 'month';
   /** The backend takes both ends or none. */
   bothOrNone?: boolean;
 }
 
 export type FilterValues = ListChoice['filters'];
+
+const trimmed = (value: FilterValue | undefined) => (typeof value === 'string' ? value.trim() : value);
 
 const isSet = (value: FilterValue | undefined) =>
   value !== undefined && (typeof value === 'number' || value.length > 0);
@@ -46,8 +48,8 @@ const keysOf = (filter: Filter) => (filter.kind === 'range' ? filter.keys : [fil
 /** What the filters ask for. */
 export function filterQuery(filters: readonly Filter[], values: FilterValues) {
   const sent = filters.flatMap((filter) => {
-    const keys = keysOf(filter).filter((key) => isSet(values[key]));
+    const keys = keysOf(filter).filter((key) => isSet(trimmed(values[key])));
     return filter.kind === 'range' && filter.bothOrNone && keys.length < 2 ? [] : keys;
   });
-  return Object.fromEntries(sent.map((key) => [key, values[key]]));
+  return Object.fromEntries(sent.map((key) => [key, trimmed(values[key])]));
 }
