@@ -231,6 +231,40 @@ test('an order is cancelled once, after its notice was read', async ({ page, pra
   await expect(button(page, '编辑')).toHaveCount(0);
 });
 
+test('a long list keeps its place, and shows what was changed on the way', async ({ page, practice }) => {
+  await enterStore(page, '13800000001');
+  await button(page, '订单管理').click();
+  const row = button(page, '刘洋的订单').nth(1);
+  await expect(button(page, '刘洋的订单')).toHaveCount(1);
+  await page.mouse.move(180, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    await expect(row).toBeVisible({ timeout: 100 });
+  }).toPass();
+  await row.scrollIntoViewIfNeeded();
+  const pages = () => practice.requests('GET', `${ORDERS}/paging`);
+  const loaded = (await pages()).length;
+  const place = await row.boundingBox();
+
+  await row.click();
+  await expect(button(page, '取消订单')).toBeVisible();
+  await page.goBack();
+  await expect(button(page, '取消订单')).toHaveCount(0);
+  expect(await pages()).toHaveLength(loaded);
+
+  await row.click();
+  await button(page, '取消订单').click();
+  await page.getByRole('checkbox', { name: '我已阅读' }).click();
+  await button(page, '确定').click();
+  await practice.reply({ method: 'GET', path: `${ORDERS}/*`, status: 500, body: { message: '读取失败' } });
+  await button(page, '确认').click();
+  await expect(page.getByText('读取失败')).toContainText('订单已取消');
+  await expect(button(page, '加载失败，点击重试')).toBeVisible();
+  await page.goBack();
+  await expect(row).toContainText('已取消');
+  expect(await row.boundingBox()).toEqual(place);
+});
+
 test('of an audited order only what is on its way can be changed', async ({ page, practice }) => {
   await enterStore(page, '13800000001');
   await openOrder(page, '朱建华');
