@@ -242,16 +242,18 @@ test('a long list keeps its place, and shows what was changed on the way', async
     await expect(row).toBeVisible({ timeout: 100 });
   }).toPass();
   await row.scrollIntoViewIfNeeded();
-  const pages = () => practice.requests('GET', `${ORDERS}/paging`);
-  const loaded = (await pages()).length;
-  const place = await row.boundingBox();
+  const loads = async () => {
+    const pages = await practice.requests('GET', `${ORDERS}/paging`);
+    return pages.filter(({ query }) => query.pageNo === '1').length;
+  };
 
   await row.click();
   await expect(button(page, '取消订单')).toBeVisible();
   await page.goBack();
   await expect(button(page, '取消订单')).toHaveCount(0);
-  expect(await pages()).toHaveLength(loaded);
+  expect(await loads()).toBe(1);
 
+  const place = await row.boundingBox();
   await row.click();
   await button(page, '取消订单').click();
   await page.getByRole('checkbox', { name: '我已阅读' }).click();

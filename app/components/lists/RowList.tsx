@@ -1,4 +1,3 @@
-import { ListCell } from 'framework/ui-kit/ListCell';
 import { createStyles, rem } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { memo, type ReactElement, type ReactNode, useCallback, useEffect, useRef } from 'react';
@@ -89,7 +88,6 @@ export function RowList<Row>({
         {...scrolling}
         style={[styles.list, style]}
         contentContainerStyle={[styles.content, rows.length === 0 && styles.full]}
-        CellRendererComponent={ListCell}
         data={rows}
         renderItem={renderRow}
         keyExtractor={(row) => String(keyOf(row))}

@@ -1,3 +1,4 @@
+import { tellPlace } from 'framework/ui-kit/tellPlace';
 import { useEffect, useRef } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
@@ -27,6 +28,7 @@ export function useNearEnd(rows: readonly unknown[], onNear: () => void) {
       check.current();
     },
     onLayout({ nativeEvent }: LayoutChangeEvent) {
+      if (!size.view && nativeEvent.layout.height) tellPlace(nativeEvent);
       size.view = nativeEvent.layout.height;
     },
     onContentSizeChange(_width: number, height: number) {
