@@ -1,6 +1,7 @@
 import 'host/phoneColumn';
 import 'host/backButton';
 import { createRoot } from 'react-dom/client';
+import { InteractionManager } from 'react-native';
 import { enableScreens } from 'react-native-screens';
 import { App } from './App';
 // The first screen comes in one file with what starts it.
@@ -13,6 +14,8 @@ window.addEventListener('unhandledrejection', (event) => {
   if (isHandled(event.reason)) event.preventDefault();
 });
 
+// Lists draw their further rows in such steps (ms). Without, they wait until the browser is idle, for seconds.
+InteractionManager.setDeadline(50);
 // Screens out of sight can't be reached by the keyboard.
 enableScreens();
 start();

@@ -253,6 +253,7 @@ test('a long list keeps its place, and shows what was changed on the way', async
   await expect(button(page, '取消订单')).toHaveCount(0);
   expect(await loads()).toBe(1);
 
+  await row.click({ trial: true });
   const place = await row.boundingBox();
   await row.click();
   await button(page, '取消订单').click();

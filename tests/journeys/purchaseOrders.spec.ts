@@ -46,7 +46,7 @@ for (const { tenant, phone, account, promotion, changed } of tenants) {
     await expect(cards).toHaveCount(1);
     await expect(cards).toContainText(promotion);
     await page.getByRole('tab', { name: '待发货' }).click();
-    await expect(page.getByText('还没有采购单')).toBeVisible();
+    await expect(page.getByText('没有搜索到符合条件的信息')).toBeVisible();
 
     await button(page, '筛选').click();
     await button(page, '重置').click();
@@ -124,7 +124,7 @@ test('a shipment leads to the notes of its stock', async ({ page }) => {
   await note.click();
   await expect(text(page, '发货商品')).toBeVisible();
   await expect(text(page, stockNo)).toBeVisible();
-  await expect(text(page, /数量:\d+/)).toBeVisible();
+  await expect(text(page, /数量: \d+/)).toBeVisible();
 });
 
 test('an account never shows the orders of another one', async ({ page, practice }) => {

@@ -42,7 +42,13 @@ function Shapes({ shape }: { shape: SkeletonShape }) {
   useEffect(() => {
     if (still) return;
     const to = (toValue: number) =>
-      Animated.timing(opacity, { toValue, duration: BREATH_MS, useNativeDriver: Platform.OS !== 'web' });
+      Animated.timing(opacity, {
+        toValue,
+        duration: BREATH_MS,
+        useNativeDriver: Platform.OS !== 'web',
+        // Lists draw no further rows during one.
+        isInteraction: false,
+      });
     const breath = Animated.loop(Animated.sequence([to(0.5), to(1)]));
     breath.start();
     return () => breath.stop();
