@@ -6,7 +6,7 @@ import { teamsUnderContract } from './contracts';
 import { teamsOfType } from './goods';
 import { cancelChange, changeOrder, correctChange } from './orderChanges';
 import { ORDER_CREATE, type OrderSent } from './orderLines';
-import { type Order, orderRecord, SOLD_OFF } from './orderRecord';
+import { type Order, SOLD_OFF, shownRecord } from './orderRecord';
 import {
   approveOrder,
   cancelOrder,
@@ -31,7 +31,7 @@ const LIST = 'dealers-order-list';
 const listType = ({ type, subType }: Order) => (subType === SOLD_OFF ? 30 : type);
 
 function isMeant(records: PurchaseRecords, order: Order, query: Record<string, string>) {
-  const record = orderRecord(records, order);
+  const record = shownRecord(records, order);
   const has = (text: string | null | undefined, asked = '') => (text ?? '').includes(asked.trim());
   const month = record.planName ?? '';
   const [teams, types] = [idsIn(query.prodTeam), idsIn(query.purchaseOrderType)];
@@ -57,7 +57,7 @@ export function addOrders(api: Api) {
     const found = state.purchase.orders
       .filter((order) => order.companyId === company.id && isMeant(state.purchase, order, query))
       .sort((one, other) => other.createdAt - one.createdAt);
-    const rows = page(found, query.pageNo, query.pageSize).map((order) => orderRecord(state.purchase, order));
+    const rows = page(found, query.pageNo, query.pageSize).map((order) => shownRecord(state.purchase, order));
     return { data: rows, total: found.length };
   });
   api.get(`${ORDERS}/get/pt`, ({ state, user }) => {
@@ -84,7 +84,7 @@ export function addOrders(api: Api) {
 
   api.get(`${STEPS}/view_merge_detail`, ({ state, user, query }) => {
     const order = orderFor({ state, user }, LIST, ({ orderSerial }) => orderSerial === query.orderSerial);
-    return data(orderRecord(state.purchase, order));
+    return data(shownRecord(state.purchase, order));
   });
   api.get(`${STEPS}/change_log/list`, ({ state, user, query }) => {
     const order = orderFor({ state, user }, LIST, ({ orderSerial }) => orderSerial === query.orderSerial);

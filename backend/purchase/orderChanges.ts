@@ -3,7 +3,7 @@ import { now } from '../clock';
 import { accountOf, type Desk } from './account';
 import { askOffice } from './approvals';
 import { changedLines, ORDER_CREATE, type OrderSent } from './orderLines';
-import { type Order, OrderStatus, orderRecord } from './orderRecord';
+import { type Order, OrderStatus, orderRecord, piecesOf } from './orderRecord';
 import { customerOf, endApprovals, mustBe, mustBeCreators, orderFor, startOrder } from './orders';
 import { isKitchen } from './plans';
 import { nextId } from './records';
@@ -17,7 +17,6 @@ export function keepChange(desk: Desk, order: Order, sent: OrderSent) {
   const customer = order.shipmentType ? customerOf(sent) : order.customer;
   const known = order.change && records.orderChanges.findLast(({ orderId }) => orderId === order.id);
   order.change = { lines, customer };
-  const old = new Map(order.lines.map(({ id, quantity }) => [id, quantity]));
   const change = {
     id: known?.id ?? nextId(records),
     companyId: order.companyId,
@@ -25,7 +24,7 @@ export function keepChange(desk: Desk, order: Order, sent: OrderSent) {
     createdName: desk.user.realName,
     reason: sent.changeLog,
     updatedAt: now(),
-    record: orderRecord(records, { ...order, lines, customer }, old),
+    record: orderRecord(records, { ...order, lines, customer }, piecesOf(order)),
   };
   if (known) Object.assign(known, change);
   else records.orderChanges.push(change);

@@ -181,6 +181,15 @@ function mergedLines(records: PurchaseRecords, order: Order, old?: Old): MergedS
   return merged;
 }
 
+/** Pieces by line, as they were before a change. */
+export const piecesOf = ({ lines }: Order): Old => new Map(lines.map(({ id, quantity }) => [id, quantity]));
+
+/** The order as its dealer reads it: with what a change asks for, as long as there is one. */
+export const shownRecord = (records: PurchaseRecords, order: Order) =>
+  order.change
+    ? orderRecord(records, { ...order, ...order.change }, piecesOf(order))
+    : orderRecord(records, order);
+
 const total = (amounts: unknown[]) => sum(amounts).toNumber();
 
 /** The order as the app reads it. `old`: the pieces before a change, by line. */

@@ -164,7 +164,7 @@ export function planItems(
   const company = companyOf(plan);
   const ordered = orderedUnder(records, plan.id);
   return lines.map((line) => {
-    const { code, name, specification, image, productGroup, basicUnit } = itemOf(line);
+    const { code, name, specification, image, productGroup, productGroupName, basicUnit } = itemOf(line);
     const unit = unitOf(basicUnit);
     return {
       ...line,
@@ -176,6 +176,7 @@ export function planItems(
       basicUnit: unit,
       price: referencePrice(company, itemOf(line)).toNumber(),
       productTeamId: productGroup,
+      productTeamName: productGroupName,
       surplusPurchaseQuantity: Math.max(
         0,
         decimal(line.quantity)

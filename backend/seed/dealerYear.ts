@@ -151,7 +151,10 @@ export class DealerYear {
         type: subType ? 10 : type,
         subType,
         prodTeamId: [team],
-        newPurchaseItems: goods.slice(0, 3).map((item, place) => this.line(item, 4 + place * 3)),
+        newPurchaseItems: goods.slice(0, 3).map((item, place) => ({
+          ...this.line(item, 4 + place * 3),
+          projectType: this.records.config.saleTypes?.find((sale) => sale.type === type)?.orderType,
+        })),
       }),
       check,
     );

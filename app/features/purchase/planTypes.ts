@@ -45,6 +45,7 @@ export interface MonthlyPlanItem {
   /** Yuan per piece, for reference. */
   price?: Amount;
   productTeamId: number;
+  productTeamName?: string;
   /** Pieces that may still be ordered under the plan. */
   surplusPurchaseQuantity?: number;
 }

@@ -15,14 +15,7 @@ import { mergeLines, type OrderLine, withoutPrice } from '../purchaseLine';
 import type { PurchaseOrderRecord, ShipToParty } from '../purchaseOrderTypes';
 import type { Tenant } from '../tenant';
 import { OrderEditor } from './OrderEditor';
-import {
-  BY_EXPRESS,
-  loadPlanTeams,
-  loadType,
-  newOrderPayload,
-  type OrderHead,
-  orderProblem,
-} from './orderHead';
+import { BY_EXPRESS, loadPlan, loadType, newOrderPayload, type OrderHead, orderProblem } from './orderHead';
 import type { OrderType } from './orderTypes';
 import type { OrderRule, PlanOption } from './planOptions';
 import { useOrderLines } from './useOrderLines';
@@ -62,7 +55,10 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
 
   const last = useRef(0);
   /** Of several choices that are on their way the last one counts. */
-  const load = async (choices: () => Promise<Partial<OrderHead>>, lines: readonly OrderLine[]) => {
+  const load = async (
+    choices: () => Promise<Partial<OrderHead>>,
+    linesThen: (held: readonly OrderLine[], loaded: Partial<OrderHead>) => readonly OrderLine[],
+  ) => {
     last.current += 1;
     const mine = last.current;
     setLoading(true);
@@ -70,20 +66,23 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
       const loaded = await choices();
       if (mine !== last.current) return;
       change(loaded);
-      const nameOf = (team: number) => loaded.teams?.find(({ id }) => id === team)?.name;
-      goods.change(lines.map((line) => ({ productTeamName: nameOf(line.productTeamId), ...line })));
+      goods.change((held) => linesThen(held, loaded));
     } finally {
       if (mine === last.current) setLoading(false);
     }
   };
 
   const chooseType = (chosen: OrderType) =>
-    load(() => loadType(tenant, chosen, rule), tenant.forCustomers ? goods.lines.map(withoutPrice) : []);
-  const choosePlan = (chosen: PlanOption) => {
-    const { planIn, planOut, lines } = chosen;
-    const own = planIn ? lines.filter(({ quantity }) => planOut || quantity > 0) : [];
-    return load(async () => ({ option: chosen, ...(await loadPlanTeams(tenant, chosen)) }), own);
-  };
+    load(
+      () => loadType(tenant, chosen, rule, draft?.receiverCode),
+      (held) => (tenant.forCustomers && !draft ? held.map(withoutPrice) : []),
+    );
+  const choosePlan = (chosen: PlanOption) =>
+    load(
+      () => loadPlan(tenant, chosen),
+      (_held, { option: plan }) =>
+        plan?.planIn ? plan.lines.filter(({ quantity }) => plan.planOut || quantity > 0) : [],
+    );
   const tick = (ids: number[]) => {
     change({ teamIds: ids });
     const dropped = teamIds.filter((id) => !ids.includes(id));
@@ -92,6 +91,8 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
 
   const getItem = (picked: OrderLine[]) => goods.change((held) => mergeLines(held, picked));
   const addGoods = () => {
+    // What there is to add is about to change.
+    if (loading) return;
     if (!type || !teamIds.length) return Toast.info('请先选择产品组');
     const { lines } = goods;
     if (option?.planIn && !option.planOut)
@@ -102,8 +103,8 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
       lines,
       getItem,
       orderType: type.value,
-      type: tenant.forCustomers && isIntegrated ? INTEGRATED.type : undefined,
-      planLines: option?.lines,
+      type: tenant.forCustomers && !draft && isIntegrated ? INTEGRATED.type : undefined,
+      planLines: option?.planIn ? option.lines : undefined,
     });
   };
 

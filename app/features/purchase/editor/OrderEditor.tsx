@@ -63,11 +63,12 @@ export function OrderEditor({
   const edit = useCallback(
     (line: OrderLine) =>
       open(line, (edited) =>
-        change((held) =>
-          isPlaced
-            ? held.map((other) => (lineId(other) === lineId(edited) ? edited : other))
-            : putLine(held, edited),
-        ),
+        change((held) => {
+          const isSame = (other: OrderLine) => lineId(other) === lineId(edited);
+          if (isPlaced) return held.map((other) => (isSame(other) ? edited : other));
+          // The goods may have made way for another plan's meanwhile.
+          return held.some(isSame) ? putLine(held, edited) : held;
+        }),
       ),
     [open, change, isPlaced],
   );
@@ -81,8 +82,8 @@ export function OrderEditor({
     if (typeof head === 'string') return Toast.info(head);
     const itemPriceQueryList = priceQueryLines(lines);
     const prices = await dispatch(tenant.editing.getItemPrice({ ...head, itemPriceQueryList }));
-    const priced = applyPrices(lines, prices);
-    // A line that was changed while the answer was on its way has to be asked for again.
+    const priced = applyPrices(lines, prices, isPlaced);
+    // Lines that another order type or plan has changed meanwhile have to be asked for again.
     change((held) => held.map((line) => priced[lines.indexOf(line)] ?? line));
     const without = priced.find(({ fee }) => fee === undefined);
     Toast.info(without ? `${without.name}没有价格` : '获取价格成功');
@@ -91,8 +92,9 @@ export function OrderEditor({
   const prices = { text: '获取订单价格', onPress: askPrices };
   return (
     <View style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled" style={isSaving && styles.saving}>
-        <View style={styles.body}>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        {/* Nothing changes while the backend looks at it. */}
+        <View style={[styles.body, (busy || isSaving) && styles.fixed]}>
           {header}
           {onAdd && (
             <View style={styles.card}>
@@ -146,7 +148,7 @@ export function OrderEditor({
 
 const styles = createStyles({
   page: { flex: 1, backgroundColor: theme.fill_grey },
-  saving: { pointerEvents: 'none' },
   body: { paddingTop: 4, paddingHorizontal: theme.padding, paddingBottom: 24 },
+  fixed: { pointerEvents: 'none' },
   card: { marginBottom: theme.margin, borderRadius: theme.radius, backgroundColor: theme.white },
 });

@@ -15,7 +15,7 @@ import type { PurchaseOrderRecord } from '../purchaseOrderTypes';
 import type { Tenant } from '../tenant';
 import { customerOf } from './customerDelivery';
 import { OrderEditor } from './OrderEditor';
-import { BY_EXPRESS, linesProblem } from './orderHead';
+import { BY_EXPRESS, linesProblem, priceProblem } from './orderHead';
 import { typeOf } from './orderTypes';
 import type { CreatorStep, OrderPart } from './orderWrites';
 import { useOrderLines } from './useOrderLines';
@@ -61,17 +61,22 @@ export function StoredOrderForm({
       lines: goods.lines,
       getItem,
       orderType: typeOf(order)?.value ?? order.type,
+      planLines: planIn && order.planId ? planLines : undefined,
     });
   };
 
+  const changeProblem = (held: readonly OrderLine[]) => {
+    const problems = [reason.trim() ? undefined : '变更原因不能为空', priceProblem(held)];
+    return (tenant.forCustomers ? problems.reverse() : problems).find(Boolean);
+  };
   const submit = () => {
-    if (isPlaced && !reason.trim()) return Toast.info('变更原因不能为空');
-    const problem = linesProblem(goods.lines);
+    const { lines: held } = goods;
+    const problem = isPlaced ? changeProblem(held) : linesProblem(held);
     if (problem) return Toast.info(problem);
-    const edit = { order, lines: goods.lines, customer, reason, step };
+    const edit = { order, lines: held, planLines, customer, reason, step };
     save(
       () => dispatch(isPlaced ? tenant.editing.change(edit) : tenant.editing.resubmit(edit)),
-      isPlaced ? '已提交变更' : '已提交',
+      (done) => done,
     );
   };
 
@@ -104,7 +109,7 @@ export function StoredOrderForm({
               },
             ]}
           />
-          {order.shipmentType === BY_EXPRESS && (
+          {order.shipmentType === BY_EXPRESS && !(isPlaced && !customer.receiverName) && (
             <DeliveryCustomer customer={customer} onChange={setCustomer} />
           )}
         </>

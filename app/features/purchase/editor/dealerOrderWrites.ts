@@ -65,33 +65,29 @@ export const dealerOrderWrites: OrderWrites = {
 
   async resubmit(edit) {
     const parts = namedParts(edit.step);
-    if (!parts.length) return send('mobile/dealer/purchase_order/update', resubmission(edit, edit.lines));
+    if (!parts.length) await send('mobile/dealer/purchase_order/update', resubmission(edit, edit.lines));
     for (const part of parts) {
       // Goods that were added lie beyond the plan, unless the approval is about the plan alone.
       const lines = edit.lines.filter((line) => parts.length === 1 || (line.part ?? 'planOut') === part);
       await send(paths[part], resubmission(edit, lines));
     }
+    return '已提交';
   },
 
-  change(edit) {
+  async change(edit) {
     const { order, step } = edit;
-    if (!step)
-      return confirmedOf(
-        agent
+    const request = step
+      ? agent.post(`${BPS}/dealer/purchase_order/changeUpdate`).send({
+          ...changeBase(edit),
+          productGroup: order.prodTeamId.join(','),
+          check: true,
+          processInstId: step.processInstId,
+          workItemId: step.workItemId,
+        })
+      : agent
           .put(`${BPS}/dealer/purchase_order/change`)
-          .send({ ...changeBase(edit), check: false, ...orderHead(order) }),
-        NOT_CHANGED,
-      );
-    const { processInstId, workItemId } = step;
-    return confirmedOf(
-      agent.post(`${BPS}/dealer/purchase_order/changeUpdate`).send({
-        ...changeBase(edit),
-        productGroup: order.prodTeamId.join(','),
-        check: true,
-        processInstId,
-        workItemId,
-      }),
-      NOT_CHANGED,
-    );
+          .send({ ...changeBase(edit), check: false, ...orderHead(order) });
+    await confirmedOf(request, NOT_CHANGED);
+    return '已提交变更';
   },
 };

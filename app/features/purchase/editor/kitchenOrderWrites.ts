@@ -1,5 +1,5 @@
 import { agent } from 'framework/core/agent';
-import { confirmedOf, Refusal, resultOf } from 'framework/core/request';
+import { confirmedOf, Refusal } from 'framework/core/request';
 import type { WorkItem } from '../approvalService';
 import type { OrderLine } from '../purchaseLine';
 import { allParts, changeBase, changedLine, lineBase, type OrderWrites, orderHead } from './orderWrites';
@@ -8,6 +8,8 @@ const BPS = '/api/misc_trade_center/bps';
 const OWN = `${BPS}/qx/dealer/purchase_order`;
 
 const NOT_TAKEN = '提交失败,请联系运维人员';
+const NOT_CHANGED = '提交变更失败';
+const NOT_KEPT = '数据提交失败';
 const NOT_PASSED_ON = '流程提交失败，请联系运维人员';
 
 /** Passes the creator's own step, so that the approval goes on. */
@@ -26,11 +28,11 @@ const approval = (item: WorkItem | undefined) => {
   };
 };
 
-const resubmittedLine = (line: OrderLine) => ({
+const resubmittedLine = (line: OrderLine, planLines: readonly OrderLine[]) => ({
   ...lineBase(line),
   id: null,
   oldQuantity: line.oldQuantity || '',
-  planItemId: line.planItemId ?? null,
+  planItemId: planLines.find(({ itemId }) => itemId === line.itemId)?.planItemId ?? null,
   projectType: line.stored?.projectType,
   sapLine: line.stored?.sapLine ?? undefined,
   useWay: line.useWay ?? null,
@@ -42,7 +44,7 @@ export const kitchenOrderWrites: OrderWrites = {
 
   create: (order) => confirmedOf(agent.post(`${OWN}/create`).send(order), NOT_TAKEN),
 
-  async resubmit({ order, lines, customer, step }) {
+  async resubmit({ order, lines, planLines, customer, step }) {
     const pass = approval(step?.workItem);
     const { isAccess: _, ...record } = order;
     await confirmedOf(
@@ -52,11 +54,12 @@ export const kitchenOrderWrites: OrderWrites = {
         purchaserId: order.dealerId,
         subType: '',
         ...customer,
-        newPurchaseItems: lines.map(resubmittedLine),
+        newPurchaseItems: lines.map((line) => resubmittedLine(line, planLines)),
       }),
       NOT_TAKEN,
     );
     await confirmedOf(agent.post(`${OWN}/creatorApprove`).send(pass), NOT_PASSED_ON);
+    return '已成功提交';
   },
 
   async change(edit) {
@@ -64,19 +67,22 @@ export const kitchenOrderWrites: OrderWrites = {
     if (!step) {
       const { shipmentType } = order;
       const sent = { ...customer, shipmentType, ...changeBase(edit), check: false, ...orderHead(order) };
-      if (!(await resultOf(agent.post(`${OWN}/change`).send(sent)))) throw new Refusal('提交变更失败');
-      return;
+      if (!(await confirmedOf(agent.post(`${OWN}/change`).send(sent), NOT_CHANGED)))
+        throw new Refusal(NOT_CHANGED);
+      return '提交变更成功';
     }
     const pass = approval(step.workItem);
-    const taken = await resultOf(
+    const taken = await confirmedOf(
       agent.post(`${BPS}/dealer/purchase_order/v2/change/updateAfterReject`).send({
         ...order,
         ...customer,
         newPurchaseItems: lines.map(changedLine),
         changeLog: reason,
       }),
+      NOT_KEPT,
     );
-    if (!taken) throw new Refusal('数据提交失败');
+    if (!taken) throw new Refusal(NOT_KEPT);
     await confirmedOf(agent.post(`${OWN}/change/creatorApprove`).send(pass), NOT_PASSED_ON);
+    return '流程提交成功';
   },
 };

@@ -40,11 +40,12 @@ export const emptyHead: OrderHead = {
 export const loadRule = async (tenant: Tenant) =>
   orderRule(await dispatch(tenant.config.getPurchaseConfig()), dayjs().date());
 
-/** What there is to choose for orders of a type. */
+/** What there is to choose for orders of a type. The place that a draft goes to stays where it can. */
 export async function loadType(
   tenant: Tenant,
   type: OrderType,
   rule: OrderRule,
+  receiverCode?: string,
 ): Promise<Partial<OrderHead>> {
   const { dealerId = 0 } = tenant.company.getState().detail;
   const [options, teams, receivers] = await Promise.all([
@@ -61,16 +62,22 @@ export async function loadType(
     teams: sortTeams(teams),
     teamIds: [],
     receivers,
-    receiver: undefined,
+    receiver: receivers.find(({ shiptoCode }) => shiptoCode === receiverCode),
   };
 }
 
-/** The product groups that can be ordered under a plan; its own are ticked. */
-export async function loadPlanTeams(tenant: Tenant, { plan, planIn, planOut }: PlanOption) {
+/** A plan with the product groups that can be ordered under it; its own are ticked. */
+export async function loadPlan(tenant: Tenant, option: PlanOption) {
+  const { plan, planIn, planOut, lines } = option;
   const { purchaserId, planYearTime, productTeamIds } = plan;
   const all = await dispatch(tenant.plans.getPlanProductTeam({ purchaserId, planYearTime }));
   const isOwn = ({ id }: ProductTeam) => productTeamIds.includes(id);
+  const nameOf = (team: number) => all.find(({ id }) => id === team)?.name;
   return {
+    option: {
+      ...option,
+      lines: lines.map((line) => ({ ...line, productTeamName: nameOf(line.productTeamId) })),
+    },
     teams: sortTeams(planIn && !planOut ? all.filter(isOwn) : all),
     teamIds: all.filter(isOwn).map(({ id }) => id),
   };
@@ -80,26 +87,26 @@ export async function loadPlanTeams(tenant: Tenant, { plan, planIn, planOut }: P
 export async function headOfDraft(tenant: Tenant, order: PurchaseOrderRecord, rule: OrderRule) {
   const type = typeOf(order, tenant.orderTypes);
   if (!type) return emptyHead;
-  const choices = await loadType(tenant, type, rule);
-  const option = choices.options?.find(({ plan }) => plan.id === order.planId);
-  const { teams = [] } = option ? await loadPlanTeams(tenant, option) : choices;
+  const choices = await loadType(tenant, type, rule, order.receiverCode);
+  const chosen = choices.options?.find(({ plan }) => plan.id === order.planId);
+  const { option, teams = [] } = chosen ? await loadPlan(tenant, chosen) : choices;
   return {
     ...emptyHead,
     ...choices,
     option,
     teams,
     teamIds: teams.map(({ id }) => id).filter((id) => order.prodTeamId.includes(id)),
-    receiver: choices.receivers?.find(({ shiptoCode }) => shiptoCode === order.receiverCode),
     shipmentType: order.shipmentType ?? 1,
     customer: customerOf(order),
   } satisfies OrderHead;
 }
 
 /** What keeps the lines from being ordered. */
-export function linesProblem(lines: readonly OrderLine[]): string | undefined {
-  if (lines.some(({ deliveryDate }) => !deliveryDate)) return '请设置收货日期';
-  return lines.every(isPriced) ? undefined : '请先获取订单价格';
-}
+export const linesProblem = (lines: readonly OrderLine[]): string | undefined =>
+  lines.some(({ deliveryDate }) => !deliveryDate) ? '请设置收货日期' : priceProblem(lines);
+
+export const priceProblem = (lines: readonly OrderLine[]) =>
+  lines.every(isPriced) ? undefined : '请先获取订单价格';
 
 /** The first thing that keeps the order from being saved, as the user is told. */
 export function orderProblem(

@@ -36,21 +36,26 @@ export interface CreatorStep {
 export interface OrderEdit {
   order: PurchaseOrderRecord;
   lines: readonly OrderLine[];
+  /** What the order's plan offers. */
+  planLines: readonly OrderLine[];
   customer: CustomerDeliveryInfo;
   /** Why a placed order is changed. */
   reason: string;
   step?: CreatorStep;
 }
 
-/** How a tenant's orders are written. Each rejects with the backend's reason when it was not taken. */
+/**
+ * How a tenant's orders are written. Each rejects with the backend's reason when it was not taken; those of stored
+ * orders resolve with what the user is told.
+ */
 export interface OrderWrites {
   /** Which of the order's goods an approval is about. */
   partsOf: (step: CreatorStep) => readonly OrderPart[];
   create: (order: NewOrderPayload) => Promise<unknown>;
   /** Sends a rejected order back into its approval. */
-  resubmit: (edit: OrderEdit) => Promise<unknown>;
+  resubmit: (edit: OrderEdit) => Promise<string>;
   /** Asks for a change of a placed order, or corrects one that was rejected. */
-  change: (edit: OrderEdit) => Promise<unknown>;
+  change: (edit: OrderEdit) => Promise<string>;
 }
 
 export type OrderPart = NonNullable<OrderLine['part']>;

@@ -61,6 +61,7 @@ export const linesOfPlan = (items: readonly MonthlyPlanItem[] | null = []): Orde
     model: item.itemModel,
     image: item.itemImg,
     productTeamId: item.productTeamId,
+    productTeamName: item.productTeamName,
     unit: item.unit,
     quantity: item.surplusPurchaseQuantity ?? 0,
     openQuantity: item.surplusPurchaseQuantity ?? 0,

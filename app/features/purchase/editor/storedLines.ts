@@ -1,5 +1,6 @@
 import { dayOf } from 'framework/core/day';
 import { decimal } from 'framework/core/decimal';
+import type { ProductTeam } from '../planTypes';
 import type { OrderLine } from '../purchaseLine';
 import type { MergedSkuLine, OrderLinePart, PurchaseOrderRecord } from '../purchaseOrderTypes';
 import { allParts, type OrderPart } from './orderWrites';
@@ -32,18 +33,28 @@ const lineOf = (sku: MergedSkuLine, stored: Partial<OrderLinePart>, key: number)
   stored: { ...stored, sapLine: stored.sapCodeWithLine?.split('/')[1] ?? sku.sapLine },
 });
 
+/** A change that was kept or rejected: the order shows what it asks for. */
+const ASKS_FOR_CHANGE = [11, 22];
+
 /** The lines of an order that was placed: one for each part, within the plan first. */
-export const linesOfParts = (
-  { purchaseOrderMergeSkuVoList: skus = [] }: PurchaseOrderRecord,
+export function linesOfParts(
+  { status, purchaseOrderMergeSkuVoList: skus = [] }: PurchaseOrderRecord,
   parts: readonly OrderPart[] = allParts,
-): OrderLine[] =>
-  skus.flatMap((sku) => {
-    if (!sku.planIn && !sku.planOut) return [lineOf(sku, sku, sku.id ?? sku.itemId)];
+): OrderLine[] {
+  const placedLine = (sku: MergedSkuLine, stored: Partial<OrderLinePart>, key: number) => {
+    const line = lineOf(sku, stored, key);
+    return ASKS_FOR_CHANGE.includes(status)
+      ? { ...line, oldQuantity: stored.oldQuantity || line.quantity }
+      : line;
+  };
+  return skus.flatMap((sku) => {
+    if (!sku.planIn && !sku.planOut) return [placedLine(sku, sku, sku.id ?? sku.itemId)];
     return parts.flatMap((part) => {
       const stored = sku[part];
-      return stored ? [{ ...lineOf(sku, stored, stored.id), part }] : [];
+      return stored ? [{ ...placedLine(sku, stored, stored.id), part }] : [];
     });
   });
+}
 
 /** The lines with what their plan still has of the goods. */
 export const withPlan = (lines: readonly OrderLine[], planLines: readonly OrderLine[]) =>
@@ -58,6 +69,7 @@ export const withPlan = (lines: readonly OrderLine[], planLines: readonly OrderL
 export const linesOfDraft = (
   { purchaseOrderMergeSkuVoList: skus = [] }: PurchaseOrderRecord,
   planLines: readonly OrderLine[] = [],
+  teams: readonly ProductTeam[] = [],
 ): OrderLine[] =>
   skus.map((sku) => {
     const part = sku.planIn ?? sku.planOut ?? sku;
@@ -66,7 +78,7 @@ export const linesOfDraft = (
     const whole = { ...part, quantity, price: sku.price, amount: sku.amount };
     return {
       ...lineOf(sku, whole, planLine?.key ?? sku.itemId),
-      productTeamId: planLine?.productTeamId ?? 0,
+      productTeamId: teams.find(({ name }) => name === sku.productTeamName)?.id ?? 0,
       oldQuantity: part.oldQuantity ?? 0,
       planItemId: part.planItemId ?? planLine?.planItemId,
       openQuantity: planLine?.openQuantity,

@@ -19,7 +19,7 @@ export default function DraftOrder({ tenant, params: { orderSerial } }: DraftOrd
       dispatch(tenant.editing.getOrderDetail(orderSerial)),
     ]);
     const head = await headOfDraft(tenant, draft, rule);
-    return { rule, head, lines: linesOfDraft(draft, head.option?.lines), draft };
+    return { rule, head, lines: linesOfDraft(draft, head.option?.lines, head.teams), draft };
   };
   return (
     <EditorPage title="编辑采购订单" load={load}>
