@@ -11,8 +11,8 @@ import dayjs from 'dayjs';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
-import { Fragment, type ReactNode, useCallback } from 'react';
-import { ScrollView, View } from 'react-native';
+import { type ReactNode, useCallback } from 'react';
+import { FlatList, type ListRenderItemInfo, View } from 'react-native';
 import { OrderLineRow } from '../parts/OrderLineRow';
 import { useLineSheet } from '../parts/useLineSheet';
 import { lineId, type OrderLine, putLine } from '../purchaseLine';
@@ -89,51 +89,73 @@ export function OrderEditor({
     Toast.info(without ? `${without.name}没有价格` : '获取价格成功');
   });
 
+  const { planIn, planOut } = show;
+  const renderLine = useCallback(
+    ({ item, index }: ListRenderItemInfo<OrderLine>) => (
+      <View style={styles.line}>
+        <Divider style={index === 0 && styles.first} />
+        <OrderLineRow
+          line={item}
+          show={{ planIn, planOut }}
+          hasUse={tenant.forCustomers}
+          isPlaced={isPlaced}
+          onPress={edit}
+          onRemove={isPlaced ? undefined : remove}
+        />
+      </View>
+    ),
+    [planIn, planOut, tenant, isPlaced, edit, remove],
+  );
+
   const prices = { text: '获取订单价格', onPress: askPrices };
+  const top = (
+    <>
+      {header}
+      {onAdd && (
+        <View style={styles.card}>
+          <DateRow
+            label="一键设置收货日期"
+            hint="请选择交货日期"
+            day={day}
+            minDate={dayjs().format('YYYY-MM-DD')}
+            refuse={weekendText}
+            onChange={setDayOfAll}
+          />
+        </View>
+      )}
+      {onAdd && !lines.length ? (
+        <DashSection title="添加商品" onPress={onAdd} />
+      ) : (
+        <SectionCard
+          label="商品信息"
+          showIcon
+          operations={onAdd ? [prices, { text: '商品', icon: 'antplus', onPress: onAdd }] : [prices]}
+          style={lines.length > 0 && styles.title}
+        />
+      )}
+    </>
+  );
   return (
     <View style={styles.page}>
-      <ScrollView keyboardShouldPersistTaps="handled">
-        {/* Nothing changes while the backend looks at it. */}
-        <View style={[styles.body, (busy || isSaving) && styles.fixed]}>
-          {header}
-          {onAdd && (
-            <View style={styles.card}>
-              <DateRow
-                label="一键设置收货日期"
-                hint="请选择交货日期"
-                day={day}
-                minDate={dayjs().format('YYYY-MM-DD')}
-                refuse={weekendText}
-                onChange={setDayOfAll}
-              />
-            </View>
-          )}
-          {onAdd && !lines.length ? (
-            <DashSection title="添加商品" onPress={onAdd} />
-          ) : (
-            <SectionCard
-              label="商品信息"
-              showIcon
-              operations={onAdd ? [prices, { text: '商品', icon: 'antplus', onPress: onAdd }] : [prices]}
-            >
-              {lines.map((line, place) => (
-                <Fragment key={lineId(line)}>
-                  {place > 0 && <Divider />}
-                  <OrderLineRow
-                    line={line}
-                    show={show}
-                    hasUse={tenant.forCustomers}
-                    isPlaced={isPlaced}
-                    onPress={edit}
-                    onRemove={isPlaced ? undefined : remove}
-                  />
-                </Fragment>
-              ))}
-            </SectionCard>
-          )}
-          {children}
-        </View>
-      </ScrollView>
+      <FlatList
+        data={lines}
+        renderItem={renderLine}
+        keyExtractor={lineId}
+        ListHeaderComponent={top}
+        ListFooterComponent={
+          <>
+            {lines.length > 0 && <View style={styles.end} />}
+            {children}
+          </>
+        }
+        // Rows are tall: a few fill the window, and the others come as the user scrolls.
+        initialNumToRender={5}
+        maxToRenderPerBatch={2}
+        windowSize={7}
+        keyboardShouldPersistTaps="handled"
+        // Nothing changes while the backend looks at it.
+        contentContainerStyle={[styles.body, (busy || isSaving) && styles.fixed]}
+      />
       <SubmitBar
         amount={`${fixedWan(orderAmount(lines))}万元`}
         disabled={isSaving}
@@ -149,6 +171,17 @@ export function OrderEditor({
 const styles = createStyles({
   page: { flex: 1, backgroundColor: theme.fill_grey },
   body: { paddingTop: 4, paddingHorizontal: theme.padding, paddingBottom: 24 },
+  // The goods go on the card that their title begins.
+  title: { marginBottom: 0, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  line: { backgroundColor: theme.white },
+  first: { marginHorizontal: 0 },
+  end: {
+    height: theme.radius,
+    marginBottom: theme.margin,
+    borderBottomLeftRadius: theme.radius,
+    borderBottomRightRadius: theme.radius,
+    backgroundColor: theme.white,
+  },
   fixed: { pointerEvents: 'none' },
   card: { marginBottom: theme.margin, borderRadius: theme.radius, backgroundColor: theme.white },
 });

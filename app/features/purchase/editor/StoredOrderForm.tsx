@@ -7,7 +7,7 @@ import { TextField } from 'framework/ui-kit/InputItem';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { DeliveryCustomer } from '../parts/DeliveryCustomer';
 import { OrderInfo } from '../parts/OrderInfo';
 import { mergeLines, type OrderLine } from '../purchaseLine';
@@ -50,7 +50,8 @@ export function StoredOrderForm({
   const company = useModel(tenant.company, ({ detail }) => detail);
   const goods = useOrderLines(lines);
   const [customer, setCustomer] = useState(() => customerOf(order));
-  const [reason, setReason] = useState('');
+  // Nothing shows it but the field itself: typing draws no goods anew.
+  const reason = useRef('');
   const { save, isSaving } = useSave(() => router.pop());
 
   const getItem = (picked: OrderLine[]) => goods.change((held) => mergeLines(held, picked));
@@ -66,14 +67,14 @@ export function StoredOrderForm({
   };
 
   const changeProblem = (held: readonly OrderLine[]) => {
-    const problems = [reason.trim() ? undefined : '变更原因不能为空', priceProblem(held)];
+    const problems = [reason.current.trim() ? undefined : '变更原因不能为空', priceProblem(held)];
     return (tenant.forCustomers ? problems.reverse() : problems).find(Boolean);
   };
   const submit = () => {
     const { lines: held } = goods;
     const problem = isPlaced ? changeProblem(held) : linesProblem(held);
     if (problem) return Toast.info(problem);
-    const edit = { order, lines: held, planLines, customer, reason, step };
+    const edit = { order, lines: held, planLines, customer, reason: reason.current, step };
     save(
       () => dispatch(isPlaced ? tenant.editing.change(edit) : tenant.editing.resubmit(edit)),
       (done) => done,
@@ -120,8 +121,9 @@ export function StoredOrderForm({
           <TextField
             multiline
             maxLength={100}
-            value={reason}
-            onChangeText={setReason}
+            onChangeText={(text) => {
+              reason.current = text;
+            }}
             accessibilityLabel="变更原因"
             placeholder="请务必输入变更原因(最多100个字)"
             style={styles.reason}
