@@ -12,7 +12,7 @@ import { Toast } from 'framework/ui-kit/Toast';
 import { useRef, useState } from 'react';
 import { DeliveryCustomer } from '../parts/DeliveryCustomer';
 import { mergeLines, type OrderLine, withoutPrice } from '../purchaseLine';
-import type { PurchaseOrderRecord, ShipToParty } from '../purchaseOrderTypes';
+import type { PurchaseOrderRecord } from '../purchaseOrderTypes';
 import type { Tenant } from '../tenant';
 import { OrderEditor } from './OrderEditor';
 import { BY_EXPRESS, loadPlan, loadType, newOrderPayload, type OrderHead, orderProblem } from './orderHead';
@@ -20,11 +20,14 @@ import type { OrderType } from './orderTypes';
 import type { OrderRule, PlanOption } from './planOptions';
 import { useOrderLines } from './useOrderLines';
 
-/** Where two places share a name, their codes tell them apart. */
-const receiverOptions = (receivers: readonly ShipToParty[]) =>
-  receivers.map(({ shiptoCode, shiptoName }) => {
-    const isAlone = receivers.filter((other) => other.shiptoName === shiptoName).length === 1;
-    return { value: shiptoCode, label: isAlone ? shiptoName : `${shiptoName}(${shiptoCode})` };
+/** Where options share a label, their codes tell them apart. */
+const toldApart = <Option extends { label: string }>(
+  options: readonly Option[],
+  codeOf: (option: Option) => string,
+) =>
+  options.map((option) => {
+    const isAlone = options.every((other) => other === option || other.label !== option.label);
+    return isAlone ? option : { ...option, label: `${option.label}(${codeOf(option)})` };
   });
 
 export interface OrderStart {
@@ -161,7 +164,7 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
                     label="* 选择计划"
                     title="选择计划"
                     hint="请选择对应的计划"
-                    options={head.options}
+                    options={toldApart(head.options, ({ plan }) => plan.serial)}
                     value={option?.value}
                     onChange={choosePlan}
                   />
@@ -178,7 +181,13 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
                 label="* 送达方"
                 title="选择送达方"
                 hint="请选择对应的送达方"
-                options={receiverOptions(head.receivers)}
+                options={toldApart(
+                  head.receivers.map(({ shiptoCode, shiptoName }) => ({
+                    value: shiptoCode,
+                    label: shiptoName,
+                  })),
+                  ({ value }) => value,
+                )}
                 value={receiver?.shiptoCode}
                 onChange={({ value }) => {
                   change({ receiver: head.receivers.find(({ shiptoCode }) => shiptoCode === value) });
