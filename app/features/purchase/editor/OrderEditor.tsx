@@ -163,7 +163,7 @@ export function OrderEditor({
         onDraft={onDraft}
       />
       {sheet}
-      <LoadingMark visible={busy || isSaving} />
+      <LoadingMark visible={busy || isSaving} text={isSaving ? '数据提交中' : undefined} />
     </View>
   );
 }

@@ -104,6 +104,12 @@ it('takes an order apart into what is within its plan and beyond it', () => {
   expect(linesOfParts(order, ['planOut'])).toHaveLength(1);
 });
 
+it('corrects a rejected change from what it asked for, up to what was ordered', () => {
+  const asked = { ...sku, planIn: { ...part, id: 71, quantity: 1, oldQuantity: 3 } };
+  const [rejected] = linesOfParts({ ...order, status: 22, purchaseOrderMergeSkuVoList: [asked] });
+  expect(rejected).toMatchObject({ quantity: 1, oldQuantity: 3 });
+});
+
 it('opens a draft with one line for each of its goods, as it was saved', () => {
   const [draft] = linesOfDraft(order, [line(7, { key: 5, openQuantity: 4 })]);
   expect(draft).toMatchObject({
