@@ -146,7 +146,7 @@ export const router = {
     go('open', CommonActions.reset({ index: 0, routes: [{ name, params }] }));
   },
   /**
-   * A change was done: the screens beneath load anew, whatever way leads back to them. So does the one that
+   * A change was done, or may have been: the screens beneath load anew, whatever way leads back to them. So does the one that
    * shows when the user has left the change's own screen, which `isHere` (of `here`) tells.
    */
   changed(isHere: () => boolean) {

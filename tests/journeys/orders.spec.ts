@@ -224,8 +224,14 @@ test('an order is cancelled once, after its notice was read', async ({ page, pra
   });
   await confirm();
   await expect(page.getByText('仓库已在备货')).toBeVisible();
+  // The reply is lost: the page finds out by itself.
+  await page.route(`**${ORDERS}/*`, async (route) => {
+    if (route.request().method() !== 'DELETE') return route.fallback();
+    await route.fetch();
+    return route.abort();
+  });
   await confirm();
-  await expect(page.getByText('订单已取消')).toBeVisible();
+  await expect(page.getByText('当前网络异常，请稍后重试')).toBeVisible();
   expect(await practice.requests('DELETE', `${ORDERS}/*`)).toHaveLength(2);
   await expect(button(page, '取消订单')).toHaveCount(0);
   await expect(button(page, '编辑')).toHaveCount(0);

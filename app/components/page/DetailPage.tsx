@@ -22,7 +22,7 @@ interface DetailPageProps<T> {
 
 /** A page that shows one record and what can be done with it. */
 export function DetailPage<T>({ title, record, headerRight, foot, children }: DetailPageProps<T>) {
-  const { act, busy } = useAct(record.reload);
+  const { act, busy } = useAct(record);
   return (
     <View style={styles.page}>
       <PageNavBar rightContent={record.record !== undefined && headerRight?.(record.record)}>

@@ -3,6 +3,7 @@ import { reportDone } from 'app/state/failure';
 import { Modal } from 'framework/ui-kit/Modal';
 import { theme } from 'framework/ui-kit/theme';
 import { useCallback, useRef, useState } from 'react';
+import type { PageRecord } from '../record/useRecord';
 
 export interface Action {
   /** A question that the user answers first. */
@@ -21,7 +22,7 @@ export type Act = (action: Action) => void;
  * Runs what a page's buttons do, one at a time: the question, the change, the message, the record anew.
  * `busy` while the change is on its way.
  */
-export function useAct(reload: () => Promise<unknown>) {
+export function useAct({ reload, refresh }: Pick<PageRecord<unknown>, 'reload' | 'refresh'>) {
   const running = useRef(false);
   const [busy, setBusy] = useState(false);
 
@@ -31,11 +32,17 @@ export function useAct(reload: () => Promise<unknown>) {
     setBusy(true);
     const isHere = router.here();
     try {
-      await send().finally(() => setBusy(false));
+      await send().finally(() => {
+        setBusy(false);
+        router.changed(isHere);
+      });
       reportDone(done);
-      router.changed(isHere);
       if (!removes) await reload();
       else if (isHere()) router.pop();
+    } catch (failure) {
+      // Somebody was quicker, or it was done and only the reply is lost.
+      void refresh();
+      throw failure;
     } finally {
       running.current = false;
     }

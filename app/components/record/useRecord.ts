@@ -16,8 +16,7 @@ export function useRecord<T>(load: () => Promise<T>, initial?: T) {
   latest.current = load;
   const run = useRef(0);
 
-  /** Loads the record anew. What shows meanwhile is gone when that fails: it may no longer be true. */
-  const reload = useCallback(async () => {
+  const ask = async (keeps: boolean) => {
     run.current += 1;
     const mine = run.current;
     setHeld(({ record }) => ({ record, busy: true, failed: false }));
@@ -25,15 +24,24 @@ export function useRecord<T>(load: () => Promise<T>, initial?: T) {
       const record = await latest.current();
       if (mine === run.current) setHeld({ record, busy: false, failed: false });
     } catch {
-      if (mine === run.current) setHeld({ busy: false, failed: true });
+      if (mine !== run.current) return;
+      setHeld(({ record }) =>
+        keeps && record !== undefined
+          ? { record, busy: false, failed: false }
+          : { busy: false, failed: true },
+      );
     }
-  }, []);
+  };
+  /** Loads the record anew. What shows meanwhile is gone when that fails: it is no longer true. */
+  const reload = useCallback(() => ask(false), []);
+  /** Looks whether the record has changed. What shows stays when that fails. */
+  const refresh = useCallback(() => ask(true), []);
 
   useEffect(() => {
     if (initial === undefined) reload();
   }, []);
 
-  return { ...held, reload };
+  return { ...held, reload, refresh };
 }
 
 export type PageRecord<T> = ReturnType<typeof useRecord<T>>;

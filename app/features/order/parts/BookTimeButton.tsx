@@ -18,16 +18,18 @@ const NOT_INSTALLED = 0;
 
 /** The button that sets when the goods are to be installed; that may be changed three times. */
 export function BookTimeButton({ order, act }: { order: RetailOrder; act: Act }) {
-  const [visible, setVisible] = useState(false);
+  // Open on an order that has had so many changes: after the next one, known or not, its wish is out of date.
+  const [openAt, setOpenAt] = useState<number>();
   const [wish, setWish] = useState<BookTimeWish>({ bookSlot: '0' });
   const changes = order.updateCrmBookTimeCnt ?? 0;
 
+  const close = () => setOpenAt(undefined);
   const open = () => {
     if (Number(order.installStatus) !== NOT_INSTALLED)
       return Toast.info('该订单已产生报装工单，不能填写预期安装时间了');
     if (changes >= MOST_CHANGES) return Toast.info('已没有修改次数');
     setWish({ bookDay: dayOf(order.crmBookTime), bookSlot: order.crmBookTimeScope ?? '0' });
-    setVisible(true);
+    setOpenAt(changes);
   };
 
   const save = () => {
@@ -37,7 +39,7 @@ export function BookTimeButton({ order, act }: { order: RetailOrder; act: Act })
     act({
       send: async () => {
         await dispatch(orderDetail.bookTime({ id: order.id, ...time }));
-        setVisible(false);
+        close();
       },
       done: '成功提交期望安装时间',
     });
@@ -49,14 +51,14 @@ export function BookTimeButton({ order, act }: { order: RetailOrder; act: Act })
         期望安装时间
       </Button>
       <PopupModal
-        visible={visible}
+        visible={openAt === changes}
         title={`选择期望安装时间(还有${MOST_CHANGES - changes}次修改次数)`}
         closeable
-        onClose={() => setVisible(false)}
+        onClose={close}
       >
         <BookTimeFields {...wish} onChange={(change) => setWish((now) => ({ ...now, ...change }))} />
         <View style={styles.foot}>
-          <Button type="default" style={styles.button} onPress={() => setVisible(false)}>
+          <Button type="default" style={styles.button} onPress={close}>
             关闭
           </Button>
           <Button style={styles.button} onPress={save}>

@@ -1,9 +1,8 @@
 import { RadioButton } from 'app/components/form/RadioButton';
 import { LoadingMark } from 'app/components/page/LoadingMark';
-import { useOneRun } from 'app/components/useOneRun';
+import { useAct } from 'app/components/page/useAct';
+import type { PageRecord } from 'app/components/record/useRecord';
 import type { RetailOrderLine } from 'app/features/goods/goodsTypes';
-import { router } from 'app/router/router';
-import { reportDone } from 'app/state/failure';
 import { dispatch } from 'app/state/model';
 import { Button } from 'framework/ui-kit/Button';
 import { Checkbox } from 'framework/ui-kit/Checkbox';
@@ -28,8 +27,8 @@ interface InstallRequestProps extends InstallTerms {
   model: InstallModel;
   order: RetailOrder;
   line: RetailOrderLine;
-  /** Shows what became of the order. */
-  reload: () => Promise<unknown>;
+  /** Where the order shows. */
+  page: PageRecord<unknown>;
 }
 
 const DEALER = 1;
@@ -52,51 +51,54 @@ export function InstallRequest({
   model,
   order,
   line,
-  reload,
+  page,
   isTypeFixed,
   asksForService,
 }: InstallRequestProps) {
-  const highest = line.canCreateWorkOrderQty ?? 0;
-  const [visible, setVisible] = useState(false);
+  const { canCreateWorkOrderQty: highest = 0, createWorkOrderQty: booked = 0 } = line;
+  const [openAt, setOpenAt] = useState<number>();
   const [installType, setInstallType] = useState(DEALER);
-  const [typed, setTyped] = useState<string>();
+  const [typed, setTyped] = useState<{ count: string; at: number }>();
   const [wanted, setWanted] = useState<number[]>([]);
+  const { act, busy } = useAct(page);
+  // Once more pieces are booked, by whomever, the count that was typed is out of date.
+  const count = typed?.at === booked ? typed.count : highest;
 
-  const { run: send, busy } = useOneRun(async () => {
-    const problem = countProblem(typed ?? String(highest), highest);
+  const close = () => setOpenAt(undefined);
+  const send = () => {
+    const problem = countProblem(String(count), highest);
     if (problem) return Toast.info(problem);
-
-    const isHere = router.here();
-    const { orderSerial } = order;
-    await dispatch(
-      model.createAfterSaleOrder({
-        createWorkOrders: [{ orderSerial, skuOrderId: line.skuOrderId, quantity: typed ?? highest }],
-        installType,
-        ...(asksForService && { serviceRequired: wanted }),
-      }),
-    );
-    reportDone('您已成功创建服务工单');
-    router.changed(isHere);
-    setVisible(false);
-    setTyped(undefined);
-    await reload();
-  });
+    act({
+      send: async () => {
+        const { orderSerial } = order;
+        await dispatch(
+          model.createAfterSaleOrder({
+            createWorkOrders: [{ orderSerial, skuOrderId: line.skuOrderId, quantity: count }],
+            installType,
+            ...(asksForService && { serviceRequired: wanted }),
+          }),
+        );
+        close();
+      },
+      done: '您已成功创建服务工单',
+    });
+  };
 
   return (
     <>
       <Button
         size="small"
         disabled={!line.canCreateWorkOrder}
-        onPress={() => setVisible(true)}
+        onPress={() => setOpenAt(booked)}
         type={line.canCreateWorkOrder ? 'primary' : 'default'}
         style={styles.open}
       >
         商品报装
       </Button>
       <Modal
-        visible={visible}
+        visible={openAt === booked}
         title="商品报装"
-        onClose={() => setVisible(false)}
+        onClose={close}
         footer={[{ text: '关闭' }, { text: '确定', onPress: send }]}
       >
         <Row label="报装方式：">
@@ -119,8 +121,8 @@ export function InstallRequest({
           <TextField
             type="number"
             accessibilityLabel="报装数量"
-            value={typed ?? String(highest || '')}
-            onChangeText={setTyped}
+            value={String(count || '')}
+            onChangeText={(text) => setTyped({ count: text, at: booked })}
             style={styles.count}
           />
         </Row>

@@ -68,7 +68,7 @@ export function OrderDetailPage({ orderId, kind, lines, installOf, foot }: Order
                   model={installs}
                   order={order}
                   line={line}
-                  reload={page.reload}
+                  page={page}
                 />
               ))
             }
