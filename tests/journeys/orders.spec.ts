@@ -235,6 +235,8 @@ test('an order is cancelled once, after its notice was read', async ({ page, pra
   expect(await practice.requests('DELETE', `${ORDERS}/*`)).toHaveLength(2);
   await expect(button(page, '取消订单')).toHaveCount(0);
   await expect(button(page, '编辑')).toHaveCount(0);
+  await button(page, '返回').click();
+  await expect(button(page, '王芳的订单').first()).toContainText('已取消');
 });
 
 test('a long list keeps its place, and shows what was changed on the way', async ({ page, practice }) => {

@@ -2,6 +2,7 @@ import { router } from 'app/router/router';
 import { theme } from 'framework/ui-kit/theme';
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useReturn } from '../page/useReturn';
 import { noHits } from './noHits';
 import { pagedSearch, type SearchQuery, type SearchState } from './pagedSearch';
 import { RowList } from './RowList';
@@ -41,6 +42,8 @@ export function SearchList<Row>({
   const [pages] = useState(() => pagedSearch<Row>((query) => latest.current(query), setState));
 
   const typing = useSearchText(PAUSE_MS, pages.start);
+  // A row that was opened may have been changed there.
+  useReturn(() => void pages.refresh());
 
   const { text, ...found } = state;
   return (

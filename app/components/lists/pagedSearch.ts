@@ -59,5 +59,14 @@ export function pagedSearch<Row>(
     async more() {
       if (!state.busy && !state.nomore) await load(page + 1);
     },
+    /** Asks anew for all that shows, which stays until the answer is there. */
+    async refresh() {
+      if (!page || state.busy) return;
+      run += 1;
+      const mine = run;
+      const pageSize = page * PAGE_SIZE;
+      const found = await search({ text, pageNo: 1, pageSize }).catch(() => undefined);
+      if (found && mine === run) change({ rows: found, nomore: found.length < pageSize });
+    },
   };
 }
