@@ -1,3 +1,4 @@
+import { isWeb } from 'framework/core/platform';
 import { showNativeToast } from 'host/nativeToast';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { ActivityIndicator, Animated, Platform, StyleSheet, Text, View } from 'react-native';
@@ -25,9 +26,15 @@ function drawSpinner() {
 }
 
 /** A message is never cut short by a spinner, and what is to follow it always happens. */
-function showMessage(shown: ReactNode, seconds: number, onClose?: () => void) {
+function showMessage(text: string, seconds: number, onClose?: () => void, ticked = false) {
+  if (isWeb) {
+    // In a browser both kinds of toast stand in one place: the newer takes it.
+    showNativeToast(text);
+    setTimeout(() => onClose?.(), seconds * 1000);
+    return;
+  }
   remove(message);
-  const mine = Portal.add(shown);
+  const mine = Portal.add(<Message text={text} ticked={ticked} />);
   message = mine;
   drawSpinner();
   setTimeout(() => {
@@ -50,10 +57,10 @@ export const Toast = {
   },
   /** A message after which something happens. */
   _info(text: string, seconds = DEFAULT_SECONDS, onClose?: () => void) {
-    showMessage(<Message text={text} />, seconds, onClose);
+    showMessage(text, seconds, onClose);
   },
   success(text: string, seconds = DEFAULT_SECONDS) {
-    showMessage(<Message text={text} ticked />, seconds);
+    showMessage(text, seconds, undefined, true);
   },
   /** Stays until `hide`. The page below can be used and left. */
   loading(text = '加载中') {
