@@ -47,18 +47,14 @@ type Change = Pick<OrderDraft, 'deliveryStrAt' | 'deliveryEndAt' | 'attachmentLi
 /** Changes what still can be changed of an order that is on its way. */
 export function EditTimePage({ orderId, kind, lines }: EditTimePageProps) {
   const { model, rights } = kind;
-  const opened = useRecord(async () => {
-    const [order, may] = await Promise.all([
-      dispatch(model.getOrderDetail(orderId)),
-      getOrderEditPermissions(),
-    ]);
-    return { order, may };
-  });
-  const refusal = opened.record && !rights(opened.record.order).editing && NOT_EDITABLE;
+  const opened = useRecord(() => dispatch(model.getOrderDetail(orderId)));
+  // It comes from elsewhere: the order doesn't wait for it.
+  const { record: may = {} } = useRecord(getOrderEditPermissions);
+  const refusal = opened.record && !rights(opened.record).editing && NOT_EDITABLE;
   return (
     <EditorFrame title="编辑订单" refusal={refusal}>
       <RecordBody of={opened}>
-        {(record) => <EditTimeForm {...record} kind={kind} lines={lines} />}
+        {(order) => <EditTimeForm order={order} may={may} kind={kind} lines={lines} />}
       </RecordBody>
     </EditorFrame>
   );
