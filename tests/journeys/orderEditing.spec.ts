@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { expect, signIn, test } from './app';
 
 const TRADE = '/api/misc_trade_center/bps';
@@ -64,14 +64,22 @@ for (const { tenant, phone, account, create, resubmit } of tenants)
     await practice.reply({ ...save, body: { success: false, error: '额度不足' } });
     await button(page, '保存草稿').click();
     await expect(page.getByText('额度不足')).toBeVisible();
+    const loseAnswer = async (route: Route) => {
+      await route.fetch();
+      await route.abort();
+    };
+    await page.route(`**${create}*`, loseAnswer, { times: 1 });
+    await button(page, '保存草稿').click();
+    await expect(page.getByText('当前网络异常，请稍后重试')).toBeVisible();
     await practice.reply({ ...save, delay: 500 });
     await button(page, '保存草稿').dblclick();
     await expect(page.getByText('保存草稿成功')).toBeVisible();
-    expect(await practice.requests(save.method, save.path)).toHaveLength(2);
+    expect(await practice.requests(save.method, save.path)).toHaveLength(3);
 
     await button(page, '订单列表').click();
     // The latest order stands first.
     const ours = page.getByRole('button', { name: /^CG/ }).filter({ visible: true }).first();
+    await expect(button(page, /^CG.*待提交/), 'the order was made once').toHaveCount(1);
     const openAs = async (status: string) => {
       await expect(ours).toContainText(status);
       await ours.click();

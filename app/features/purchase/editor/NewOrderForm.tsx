@@ -14,6 +14,7 @@ import { DeliveryCustomer } from '../parts/DeliveryCustomer';
 import { mergeLines, type OrderLine, withoutPrice } from '../purchaseLine';
 import type { PurchaseOrderRecord } from '../purchaseOrderTypes';
 import type { Tenant } from '../tenant';
+import type { Creation } from './createOnce';
 import { OrderEditor } from './OrderEditor';
 import { BY_EXPRESS, loadPlan, loadType, newOrderPayload, type OrderHead, orderProblem } from './orderHead';
 import type { OrderType } from './orderTypes';
@@ -111,11 +112,12 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
     });
   };
 
+  const [creation] = useState<Creation>({});
   const submit = (check: boolean) => {
     const problem = orderProblem(head, goods.lines, company);
     if (problem) return Toast.info(problem);
     const order = newOrderPayload(head, goods.lines, tenant, check, draft);
-    save(() => dispatch(tenant.editing.create(order)), check ? '成功提交审核' : '保存草稿成功');
+    save(() => dispatch(tenant.editing.create({ order, creation })), check ? '成功提交审核' : '保存草稿成功');
   };
 
   return (

@@ -7,6 +7,7 @@ import {
   getUse,
 } from '../purchaseOrderService';
 import type { ItemPriceQuery } from '../purchaseOrderTypes';
+import { type Creation, createOnce } from './createOnce';
 import type { NewOrderPayload, OrderEdit, OrderWrites } from './orderWrites';
 
 /** What the order editors ask for and send. The order itself belongs to the open editor. */
@@ -20,7 +21,8 @@ export const defineOrderEditing = (namespace: string, writes: OrderWrites) =>
       getReceiverList: (query: { companyId: number; orderType: number }) => getReceiverList(query),
       getItemPrice: (query: ItemPriceQuery) => getItemPrice(query),
       getUse: (dealerCode: string) => getUse(dealerCode),
-      create: (order: NewOrderPayload) => writes.create(order),
+      create: ({ order, creation }: { order: NewOrderPayload; creation: Creation }) =>
+        createOnce(writes, order, creation),
       resubmit: (edit: OrderEdit) => writes.resubmit(edit),
       change: (edit: OrderEdit) => writes.change(edit),
     },

@@ -1,0 +1,50 @@
+import dayjs from 'dayjs';
+import { Refusal } from 'framework/core/request';
+import { getOrderDetail, getOrderList } from '../purchaseOrderService';
+import type { PurchaseOrderRecord } from '../purchaseOrderTypes';
+import type { NewOrderPayload, OrderWrites } from './orderWrites';
+import { linesOfParts } from './storedLines';
+
+/** What an open form knows of the order that it sent and never heard of. */
+export interface Creation {
+  isUnsure?: boolean;
+  made?: PurchaseOrderRecord;
+}
+
+const DRAFT = 10;
+
+const goodsOf = (lines: readonly { itemId: number; quantity: number }[]) => {
+  const counts = new Map<number, number>();
+  for (const { itemId, quantity } of lines) counts.set(itemId, (counts.get(itemId) ?? 0) + quantity);
+  return JSON.stringify([...counts].sort(([one], [other]) => one - other));
+};
+
+/** The order with the same goods for the same place, if it was made just now. */
+async function findOrder({ receiverCode, type, newPurchaseItems }: NewOrderPayload) {
+  const { data } = await getOrderList({ pageNo: 1, pageSize: 6 });
+  const isRecent = (order: PurchaseOrderRecord) =>
+    order.receiverCode === receiverCode &&
+    order.type === type &&
+    dayjs().diff(order.createdAt, 'minute') < 60;
+  for (const { orderSerial } of (data ?? []).filter(isRecent)) {
+    const order = await getOrderDetail(orderSerial);
+    if (goodsOf(linesOfParts(order)) === goodsOf(newPurchaseItems)) return order;
+  }
+  return undefined;
+}
+
+/**
+ * Makes a new order once: the backend would make another one each time that it is sent, also when only its answer
+ * was lost.
+ */
+export async function createOnce(writes: OrderWrites, order: NewOrderPayload, creation: Creation) {
+  if (creation.isUnsure && !order.id) creation.made = await findOrder(order);
+  const { made } = creation;
+  if (creation.isUnsure && made && made.status !== DRAFT) return;
+  try {
+    await writes.create(made ? { ...order, id: made.id, orderSerial: made.orderSerial } : order);
+  } catch (failure) {
+    creation.isUnsure = !(failure instanceof Refusal);
+    throw failure;
+  }
+}
