@@ -15,6 +15,10 @@ export class HandledFailure extends Error {
 export const isHandled = (failure: unknown) =>
   failure instanceof HandledFailure || failure instanceof SessionEnded;
 
+/** The backend said no; another try won't change that. */
+export const isRefused = (failure: unknown) =>
+  failure instanceof HandledFailure && failure.reason instanceof Refusal;
+
 /** The text to show for a failure; the reply's own message when it has one. */
 export function failureText(failure: unknown): string {
   if (failure instanceof Refusal) return failure.message;

@@ -199,11 +199,12 @@ function Range({ filter, values, onChange }: FieldProps<DateRange>) {
   const [end, setEnd] = useState<0 | 1>(0);
   const [choosing, setChoosing] = useState(false);
   const [from, to] = keys.map((key) => values[key] as string | undefined);
-  const box = (side: 0 | 1, text: string | undefined, hint: string) => (
+  const box = (side: 0 | 1, text: string | undefined, name: string) => (
     <Box
-      label={`${label} ${hint}`}
+      label={`${label} ${name}`}
       text={text}
-      hint={hint}
+      // "选择开始日期", "选择结束月份", ...
+      hint={`选择${name}${label.slice(-2)}`}
       onPress={() => {
         setEnd(side);
         setChoosing(true);

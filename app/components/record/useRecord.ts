@@ -1,3 +1,4 @@
+import { isRefused } from 'app/state/failure';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 interface Held<T> {
@@ -23,10 +24,10 @@ export function useRecord<T>(load: () => Promise<T>, initial?: T) {
     try {
       const record = await latest.current();
       if (mine === run.current) setHeld({ record, busy: false, failed: false });
-    } catch {
+    } catch (failure) {
       if (mine !== run.current) return;
       setHeld(({ record }) =>
-        keeps && record !== undefined
+        keeps && record !== undefined && !isRefused(failure)
           ? { record, busy: false, failed: false }
           : { busy: false, failed: true },
       );
@@ -34,7 +35,7 @@ export function useRecord<T>(load: () => Promise<T>, initial?: T) {
   };
   /** Loads the record anew. What shows meanwhile is gone when that fails: it is no longer true. */
   const reload = useCallback(() => ask(false), []);
-  /** Looks whether the record has changed. What shows stays when that fails. */
+  /** Looks whether the record has changed. What shows stays when that fails, unless it is gone. */
   const refresh = useCallback(() => ask(true), []);
 
   useEffect(() => {

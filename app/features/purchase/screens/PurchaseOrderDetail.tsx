@@ -42,9 +42,9 @@ export default function PurchaseOrderDetail({ tenant, params: { orderSerial } }:
   const task = useRecord(async () =>
     resubmitsAt === 'order' ? dispatch(orders.getUndoTask(orderSerial)) : undefined,
   );
-  const reload = async () => {
-    await Promise.all([order, approvals, changes, task].map((part) => part.reload()));
-  };
+  const parts = [order, approvals, changes, task];
+  const reload = async () => void (await Promise.all(parts.map((part) => part.reload())));
+  const refresh = async () => void (await Promise.all(parts.map((part) => part.refresh())));
   useReturn(reload);
 
   const resubmitButton = (held: PurchaseOrderRecord, log: readonly ApprovalLogEntry[]) => {
@@ -65,7 +65,7 @@ export default function PurchaseOrderDetail({ tenant, params: { orderSerial } }:
   return (
     <DetailPage
       title="采购单详情"
-      record={{ ...order, reload }}
+      record={{ ...order, reload, refresh }}
       foot={({ held }, act) => <OrderFoot tenant={tenant} order={held} task={task.record} act={act} />}
     >
       {({ held, syncError }) => {
