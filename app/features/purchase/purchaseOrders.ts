@@ -1,5 +1,5 @@
 import { defineList } from 'app/components/lists/defineList';
-import { dispatch, withEffects } from 'app/state/model';
+import { withEffects } from 'app/state/model';
 import { getProcesses, getProcessLog, getUndoTask } from './approvalService';
 import { dealerOrderTypes } from './editor/orderTypes';
 import * as service from './purchaseOrderService';
@@ -8,8 +8,6 @@ import { purchaseOrderStatusTable, statusTabs } from './statusTables';
 
 /** A tenant's purchase orders: the list, and all that is read and done at an order's page. */
 export function definePurchaseOrders(namespace: string) {
-  const teams = withEffects({ namespace }, { getProductTeams: () => service.getProductTeams() });
-
   const list = defineList<PurchaseOrderRecord, service.PurchaseOrderQuery>({
     namespace,
     pageSize: 6,
@@ -32,7 +30,7 @@ export function definePurchaseOrders(namespace: string) {
         key: 'prodTeam',
         label: '产品组',
         options: async () =>
-          (await dispatch(teams.getProductTeams())).map(({ id, name }) => ({ value: id, label: name })),
+          (await service.getProductTeams()).map(({ id, name }) => ({ value: id, label: name })),
       },
       { kind: 'range', keys: ['startAt', 'endAt'], label: '创建日期' },
     ],
