@@ -3,6 +3,10 @@ import { defineConfig } from '@playwright/test';
 
 const chromium = process.env.CHROMIUM || execFileSync('which', ['chromium'], { encoding: 'utf8' }).trim();
 
+// The browser and the practice backend live through the same days.
+const timezoneId = 'Asia/Shanghai';
+process.env.TZ = timezoneId;
+
 export default defineConfig({
   testDir: 'tests/journeys',
   testMatch: '*.spec.ts',
@@ -15,7 +19,7 @@ export default defineConfig({
   use: {
     viewport: { width: 375, height: 740 },
     locale: 'zh-CN',
-    timezoneId: 'Asia/Shanghai',
+    timezoneId,
     actionTimeout: 8_000,
     screenshot: 'only-on-failure',
     launchOptions: { executablePath: chromium },
