@@ -1,4 +1,3 @@
-import { isWeb } from 'framework/core/platform';
 import { useEffect, useState } from 'react';
 import {
   type ImageStyle,
@@ -9,6 +8,7 @@ import {
   type ImageProps as ViewImageProps,
   type ViewStyle,
 } from 'react-native';
+import { Picture } from './Picture';
 import { Svg } from './Svg';
 import { rem } from './styles';
 import { theme } from './theme';
@@ -61,33 +61,29 @@ export function Image({
   };
   const sides = [box.width, box.height].filter((side) => typeof side === 'number');
 
+  if (missing) {
+    return (
+      <View style={[styles.box, styles.empty, given as ViewStyle, box]}>
+        <Svg type="noPicture" size={Math.min(...sides, 120) * 0.36} color={theme.lightgray} />
+      </View>
+    );
+  }
   return (
-    <View style={[styles.box, !shown && styles.empty, given as ViewStyle, box]}>
-      {!shown && (
-        <Svg
-          type={missing ? 'noPicture' : 'picture'}
-          size={Math.min(...sides, 120) * 0.36}
-          color={theme.lightgray}
-        />
-      )}
-      {!missing && (
-        <ImageView
-          {...rest}
-          source={typeof address === 'number' ? address : { uri: address }}
-          resizeMode={resizeMode}
-          onLoad={(event) => {
-            loaded.add(address);
-            setResult({ address, found: true });
-            onLoad?.(event);
-          }}
-          onError={(event) => {
-            setResult({ address, found: false });
-            onError?.(event);
-          }}
-          style={[StyleSheet.absoluteFill, appearing, !shown && styles.unseen]}
-        />
-      )}
-    </View>
+    <Picture
+      {...rest}
+      source={typeof address === 'number' ? address : { uri: address }}
+      resizeMode={resizeMode}
+      onLoad={(event) => {
+        loaded.add(address);
+        if (!shown) setResult({ address, found: true });
+        onLoad?.(event);
+      }}
+      onError={(event) => {
+        setResult({ address, found: false });
+        onError?.(event);
+      }}
+      style={[!shown && styles.empty, given, box]}
+    />
   );
 }
 
@@ -111,11 +107,7 @@ function useProportion(uri: string | undefined) {
   return uri ? proportion : undefined;
 }
 
-/** Phones fade a picture in by themselves. */
-const appearing: object = isWeb ? { transitionProperty: 'opacity', transitionDuration: '200ms' } : {};
-
 const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   empty: { backgroundColor: theme.fill_field },
-  unseen: { opacity: 0 },
 });

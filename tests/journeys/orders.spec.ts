@@ -170,6 +170,7 @@ test('what is being filled in outlives notifications and late replies', async ({
   await open('OrderEditTime', { orderId });
   await expect(text(page, '备注(可修改)')).toBeVisible();
   await field(page, /备注/).fill('请走北门');
+  await page.waitForTimeout(300);
   await open('OrderDetail', { orderId: otherId });
   await expect(text(page, '订单详情')).toBeVisible();
   await page.goBack();

@@ -66,6 +66,7 @@ for (const { tenant, phone, account, promotion, changed } of tenants) {
 
     await page.getByRole('tab', { name: '待提交' }).click();
     const drafts = page.getByRole('button', { name: /^CG.*待提交/ });
+    await drafts.last().scrollIntoViewIfNeeded();
     const draft = (await drafts.last().innerText()).split('\n')[0] ?? '';
     await drafts.last().click();
     await expect(button(page, '编辑')).toBeVisible();

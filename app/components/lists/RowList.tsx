@@ -1,9 +1,16 @@
 import { createStyles, rem } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { memo, type ReactElement, type ReactNode, useCallback, useEffect, useRef } from 'react';
+import {
+  memo,
+  type ReactElement,
+  type ReactNode,
+  useCallback,
+  useDeferredValue,
+  useEffect,
+  useRef,
+} from 'react';
 import {
   ActivityIndicator,
-  FlatList,
   type FlatListProps,
   Pressable,
   type StyleProp,
@@ -15,9 +22,11 @@ import { EmptyPage } from '../page/EmptyPage';
 import { LoadFailed } from '../page/LoadFailed';
 import { LoadingMark } from '../page/LoadingMark';
 import { Skeleton, type SkeletonShape } from '../page/Skeleton';
+import { Rows } from './Rows';
 import { useNearEnd } from './useNearEnd';
 
 const RETRY_MS = 1500;
+const none: readonly never[] = [];
 
 /** How a list looks, wherever its rows come from. */
 export interface RowListLook<Row> {
@@ -82,27 +91,32 @@ export function RowList<Row>({
     if (rows.length > 0 && !isTooSoon) loadMore();
   });
 
+  // The page around the rows shows first, and a tap doesn't wait for rows to be drawn.
+  const drawn = useDeferredValue<readonly Row[]>(rows, none);
+
   return (
     <>
-      <FlatList
+      <Rows
         {...scrolling}
         style={[styles.list, style]}
         contentContainerStyle={[styles.content, rows.length === 0 && styles.full]}
-        data={rows}
+        data={drawn}
         renderItem={renderRow}
         keyExtractor={(row) => String(keyOf(row))}
         refreshControl={refreshControl}
-        initialNumToRender={20}
-        windowSize={9}
+        initialNumToRender={4}
+        windowSize={5}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         ListHeaderComponent={header}
         ListEmptyComponent={
-          <NoRows busy={busy} failed={failed} text={emptyText} shape={shape} onRetry={loadMore} />
+          rows.length > 0 ? null : (
+            <NoRows busy={busy} failed={failed} text={emptyText} shape={shape} onRetry={loadMore} />
+          )
         }
         ListFooterComponent={
-          rows.length > 0 ? (
+          drawn.length > 0 ? (
             <Foot busy={busy} failed={failed} text={nomore ? endText : undefined} onRetry={loadMore} />
           ) : null
         }

@@ -51,10 +51,14 @@ export function OrderItem({
   return (
     <View>
       <TapArea onPress={onPress && (() => onPress(item))} style={styles.columns}>
-        <View style={styles.left}>
+        {children ? (
+          <View style={styles.left}>
+            <GoodsPicture image={item.image} />
+            {children}
+          </View>
+        ) : (
           <GoodsPicture image={item.image} />
-          {children}
-        </View>
+        )}
         <View style={styles.texts}>
           <View style={styles.head}>
             <View style={styles.title}>

@@ -93,7 +93,7 @@ export const OrderCard = memo(function OrderCard({ order, onPress }: OrderCardPr
 });
 
 const styles = createStyles({
-  card: { borderRadius: theme.radius, backgroundColor: theme.white, overflow: 'hidden' },
+  card: { borderRadius: theme.radius, backgroundColor: theme.white },
   title: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -101,6 +101,8 @@ const styles = createStyles({
     paddingHorizontal: theme.padding,
     borderBottomWidth: theme.border_width_md,
     borderBottomColor: theme.border_color_base,
+    borderTopLeftRadius: theme.radius,
+    borderTopRightRadius: theme.radius,
     backgroundColor: theme.fill_field,
   },
   text: { fontSize: 12, lineHeight: 18, color: theme.darkgray },

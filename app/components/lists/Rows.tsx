@@ -1,0 +1,1 @@
+export { FlatList as Rows } from 'react-native';
