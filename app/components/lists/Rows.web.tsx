@@ -15,7 +15,7 @@ interface RowsProps<Row> extends FlatListProps<Row> {
 const STEP = 1;
 /** So many rows are taken out together when they are far away. */
 const GROUP = 10;
-const FAR = 10_000;
+const FAR = 7_500;
 /** A row's height before it has been in sight. */
 const ROUGH_HEIGHT = 200;
 

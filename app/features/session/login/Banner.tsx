@@ -2,8 +2,8 @@ import { configCenter } from 'app/features/config/configCenter';
 import { LoginBanner, loginBanners } from 'app/images/LoginBanner';
 import { dispatch, useModel } from 'app/state/model';
 import { Carousel } from 'framework/ui-kit/Carousel';
-import { useEffect } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { useDeferredValue, useEffect } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
 
 /** The pictures that the backend gives, or the app's own. */
 export function Banner() {
@@ -11,6 +11,9 @@ export function Banner() {
   useEffect(() => {
     if (!configCenter.getState().appCarouselImg.length) dispatch(configCenter.getAppConfigCarousel());
   }, []);
+  // The form can be used before the pictures are drawn.
+  const isTime = useDeferredValue(true, false);
+  if (!isTime) return <View style={styles.banner} />;
 
   return pictures.length ? (
     <Carousel key="given" autoplayInterval={5000} style={styles.banner}>
