@@ -151,7 +151,9 @@ test('a switch of business that fails or is left keeps the open account', async 
   expect(await actsFor()).toMatch(/302$/);
 
   await practice.reply({ ...accounts, delay: 700 });
+  const asked = page.waitForRequest(`**${accounts.path}`);
   await button(page, /^运营管理/).click();
+  await asked;
   await page.evaluate(() => window.practice?.push({ url: 'ForgetPassword' }));
   await field(page, '登录手机号').fill('138');
   await expect.poll(async () => (await practice.requests(accounts.method, accounts.path)).length).toBe(3);
