@@ -2,8 +2,10 @@ import compress from '@fastify/compress';
 import files from '@fastify/static';
 import fastify, { type FastifyInstance } from 'fastify';
 import { createApi, Stop } from './api';
+import { addClerks } from './areas/clerks';
 import { addCompanies } from './areas/companies';
 import { addConfig } from './areas/config';
+import { addDealers } from './areas/dealers';
 import { addFiles } from './areas/files';
 import { addItems } from './areas/items';
 import { addMessages } from './areas/messages';
@@ -30,6 +32,8 @@ const areas = [
   addItems,
   addWarehouses,
   addWorkOrders,
+  addDealers,
+  addClerks,
 ];
 
 export interface PracticeServer {
