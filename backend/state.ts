@@ -1,4 +1,5 @@
 import type { RetailOrder } from 'app/features/order/orderTypes';
+import type { WholesaleRecord } from './areas/orderRecord';
 import type { ChangeRecord } from './areas/orders';
 import { type Person, seedUsers } from './areas/users';
 import type { WorkOrder } from './areas/workOrders';
@@ -7,6 +8,7 @@ import { type Letter, seedLetters } from './seed/letters';
 import { seedOrders } from './seed/orders';
 import { seedPurchases } from './seed/purchases';
 import { type Store, shops } from './seed/shops';
+import { seedWholesaleOrders } from './seed/wholesaleOrders';
 
 export interface Session {
   token: string;
@@ -23,6 +25,8 @@ export interface State {
   stores: Store[];
   /** The latest first. */
   orders: RetailOrder[];
+  /** What sub-dealers ordered; the latest first. */
+  wholesaleOrders: WholesaleRecord[];
   orderChanges: ChangeRecord[];
   workOrders: WorkOrder[];
   purchase: PurchaseRecords;
@@ -36,6 +40,7 @@ export interface State {
 
 export const seed = (): State => ({
   ...seedOrders(shops()),
+  wholesaleOrders: seedWholesaleOrders(),
   users: seedUsers(),
   purchase: seedPurchases(),
   sessions: [],

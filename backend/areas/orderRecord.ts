@@ -1,5 +1,5 @@
 import type { RetailOrderLine } from 'app/features/goods/goodsTypes';
-import type { OrderDraft, RetailOrder } from 'app/features/order/orderTypes';
+import type { OrderDraft, RetailOrder, SalesOrder, WholesaleOrder } from 'app/features/order/orderTypes';
 import dayjs from 'dayjs';
 import { decimal, sum } from 'framework/core/decimal';
 import { goodsById } from '../seed/catalogue';
@@ -38,15 +38,15 @@ const written = [
   'crmBookTime',
   'crmBookTimeScope',
   'acts',
-] as const satisfies (keyof RetailOrder)[];
+] as const satisfies (keyof SalesOrder)[];
 
 /** What may still be written when the order is on its way. */
 export const writtenLate = ['deliveryStrAt', 'deliveryEndAt', 'remark', 'attachmentList'] as const;
 
-export const pick = <Key extends keyof RetailOrder>(order: OrderDraft, members: readonly Key[]) =>
+export const pick = <Key extends keyof SalesOrder>(order: OrderDraft, members: readonly Key[]) =>
   Object.fromEntries(
     members.filter((member) => order[member] !== undefined).map((member) => [member, order[member]]),
-  ) as Partial<Pick<RetailOrder, Key>>;
+  ) as Partial<Pick<SalesOrder, Key>>;
 
 /** A line as it is kept: the goods as the catalogue knows them, the terms as they were agreed. */
 function lineOf(line: RetailOrderLine, skuOrderId: number, before: readonly RetailOrderLine[]) {
@@ -73,7 +73,7 @@ function lineOf(line: RetailOrderLine, skuOrderId: number, before: readonly Reta
 }
 
 /** The order with what the app sent laid over it, its lines numbered and its fee counted. */
-export function withContent(order: RetailOrder, sent: OrderDraft): RetailOrder {
+export function withContent<Order extends SalesOrder>(order: Order, sent: OrderDraft): Order {
   const lines = (list: RetailOrderLine[] | undefined, before: RetailOrderLine[] = [], first = 0) =>
     (list ?? []).map((line, place) => lineOf(line, order.id * 100 + first + place, before));
   const items = lines(sent.items, order.items);
@@ -87,6 +87,31 @@ export function withContent(order: RetailOrder, sent: OrderDraft): RetailOrder {
   };
 }
 
+/** What every order begins with. */
+const blank = {
+  status: 1,
+  stkOutStat: 18,
+  auditStatus: 0,
+  isClosed: 0,
+  installStatus: 0,
+  sendRedpack: 0,
+  changeLog: false,
+  fee: 0,
+  deposit: null,
+  deliveryAt: null,
+  updateCrmBookTimeCnt: 0,
+  purchaserName: '',
+  purchaserContract: '',
+  province: '',
+  city: '',
+  address: '',
+  paymentType: 1,
+  deliveryType: 2,
+} satisfies Partial<SalesOrder>;
+
+const serialOf = (kind: string, id: number, createdAt: number) =>
+  `${kind}${dayjs(createdAt).format('YYYYMMDD')}${String(id).padStart(6, '0')}`;
+
 export interface Placing {
   id: number;
   store: Store;
@@ -97,34 +122,41 @@ export interface Placing {
 /** A new order of a store. */
 export function newOrder({ id, store, clerk, createdAt }: Placing, sent: OrderDraft): RetailOrder {
   const { id: storeId = 0, name: storeName = '' } = store.storeBasicDto;
-  const blank: RetailOrder = {
+  const order: RetailOrder = {
+    ...blank,
     id,
-    orderSerial: `KL${dayjs(createdAt).format('YYYYMMDD')}${String(id).padStart(6, '0')}`,
+    orderSerial: serialOf('KL', id, createdAt),
     storeId,
     storeName,
+    storeCode: `MD${String(storeId).padStart(5, '0')}`,
     clerkId: clerk.userId,
     clerkName: clerk.realName,
     createdAt,
-    status: 1,
-    stkOutStat: 18,
-    auditStatus: 0,
-    isClosed: 0,
-    installStatus: 0,
-    sendRedpack: 0,
-    changeLog: false,
-    fee: 0,
-    deposit: null,
-    updateCrmBookTimeCnt: 0,
-    purchaserName: '',
-    purchaserContract: '',
-    province: '',
-    city: '',
-    address: '',
-    paymentType: 1,
-    deliveryType: 2,
   };
-  return withContent(blank, sent);
+  return withContent(order, sent);
 }
+
+/** A wholesale order as it is kept: with the ids of the two dealers. */
+export interface WholesaleRecord extends WholesaleOrder {
+  dealerId: number;
+  purchaserDealerId: number;
+}
+
+/** A new order of a sub-dealer. */
+export function newWholesaleOrder(
+  { id, createdAt, ...dealers }: WholesalePlacing,
+  sent: OrderDraft,
+): WholesaleRecord {
+  return withContent(
+    { ...blank, ...dealers, id, orderSerial: serialOf('PF', id, createdAt), createdAt },
+    sent,
+  );
+}
+
+export type WholesalePlacing = Pick<
+  WholesaleRecord,
+  'id' | 'createdAt' | 'dealerId' | 'dealerName' | 'purchaserDealerId' | 'purchaserDealerName'
+>;
 
 /** Why the backend won't take an order with this content. */
 export function refusalOf(sent: OrderDraft): string | undefined {
@@ -152,18 +184,24 @@ export function refusalOf(sent: OrderDraft): string | undefined {
 /** How an order moves on after it was placed. */
 const moves = {
   audit: { auditStatus: 1 },
+  withdraw: { auditStatus: 0 },
   stockPart: { auditStatus: 1, stkOutStat: 17 },
   stockOut: { auditStatus: 1, stkOutStat: 16, status: 16 },
   sendPart: { auditStatus: 1, stkOutStat: 17, status: 10 },
   send: { auditStatus: 1, stkOutStat: 16, status: 11 },
   finish: { auditStatus: 1, stkOutStat: 160, status: 110, sendRedpack: 1 },
   cancel: { status: -17 },
-  close: { status: -2, isClosed: 1 },
-} satisfies Record<string, Partial<RetailOrder>>;
+  close: { auditStatus: 1, isClosed: 1 },
+  reopen: { isClosed: 0 },
+} satisfies Record<string, Partial<SalesOrder>>;
 
 export type Move = keyof typeof moves;
 
-export function move(order: RetailOrder, how: Move) {
+export function move(order: SalesOrder, how: Move) {
   Object.assign(order, moves[how]);
-  if (order.status < 0) for (const line of order.items ?? []) line.canCreateWorkOrder = false;
+  const hasLeft = order.stkOutStat !== 18;
+  // Goods leave on the day that was agreed.
+  if (hasLeft) order.deliveryAt ??= dayjs(order.deliveryStrAt ?? order.createdAt).format('YYYY-MM-DD');
+  const isOver = order.status < 0 || order.isClosed === 1;
+  for (const line of order.items ?? []) line.canCreateWorkOrder = !isOver && !!line.canCreateWorkOrderQty;
 }

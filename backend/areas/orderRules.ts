@@ -1,5 +1,5 @@
 import type { ChosenCampaignCombo, RetailOrderLine } from 'app/features/goods/goodsTypes';
-import type { OrderDraft, RetailOrder } from 'app/features/order/orderTypes';
+import type { OrderDraft, SalesOrder } from 'app/features/order/orderTypes';
 import { decimal, sum } from 'framework/core/decimal';
 
 export const comboOf = ({ groupItems }: ChosenCampaignCombo) => groupItems[0]?.comboItems[0];
@@ -24,11 +24,11 @@ const OPEN = 1;
 const SENT = [10, 11, 16, 110];
 const IN_STOCK = 18;
 
-const hasInstalls = ({ items = [] }: RetailOrder) =>
+const hasInstalls = ({ items = [] }: SalesOrder) =>
   items.some(({ quantity, canCreateWorkOrderQty }) => canCreateWorkOrderQty !== quantity);
 
 /** Whether all of an order may be changed, or only what can still change on its way to the customer. */
-export function changeable(order: RetailOrder): 'all' | 'late' | undefined {
+export function changeable(order: SalesOrder): 'all' | 'late' | undefined {
   const { status, stkOutStat = IN_STOCK, isClosed, auditStatus } = order;
   if (isClosed) return undefined;
   if (SENT.includes(status) || stkOutStat !== IN_STOCK) return 'late';
@@ -36,4 +36,4 @@ export function changeable(order: RetailOrder): 'all' | 'late' | undefined {
   return auditStatus || hasInstalls(order) ? 'late' : 'all';
 }
 
-export const canBeCancelled = (order: RetailOrder) => order.status === OPEN && !hasInstalls(order);
+export const canBeCancelled = (order: SalesOrder) => order.status === OPEN && !hasInstalls(order);

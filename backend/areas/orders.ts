@@ -28,6 +28,11 @@ export function orderFor(state: State, user: User, id: unknown): RetailOrder {
   return order;
 }
 
+const CLOSED = -2;
+
+/** Stores know that an order is closed by its status; the dealer's people see how far it had come. */
+const atStore = (order: RetailOrder): RetailOrder => (order.isClosed ? { ...order, status: CLOSED } : order);
+
 /** Clerks change only what they sold themselves. */
 const isForeign = (user: User, { storeId, clerkId }: RetailOrder) =>
   roleIn(user, storeId) === 'clerk' && clerkId !== user.userId;
@@ -75,12 +80,16 @@ function found(state: State, user: User, query: Record<string, string>) {
   const storeId = storeFor(state, user, query.storeId).storeBasicDto.id;
   const statuses = (query.status ?? '').split(',').filter(Boolean);
   const text = (query.queryCriteria ?? '').trim();
-  return state.orders.filter(
-    (order) =>
-      order.storeId === storeId &&
-      (!statuses.length || statuses.includes(String(order.status))) &&
-      [order.purchaserName, order.purchaserContract, order.orderSerial].some((known) => known.includes(text)),
-  );
+  return state.orders
+    .map(atStore)
+    .filter(
+      (order) =>
+        order.storeId === storeId &&
+        (!statuses.length || statuses.includes(String(order.status))) &&
+        [order.purchaserName, order.purchaserContract, order.orderSerial].some((known) =>
+          known.includes(text),
+        ),
+    );
 }
 
 export function addOrders(api: Api) {
@@ -94,7 +103,7 @@ export function addOrders(api: Api) {
   api.put<Sent>(`${ORDERS}/update_order`, ({ state, user, body }) =>
     once(state, body.operateCode, () => update(state, user, body)),
   );
-  api.get(`${ORDERS}/:id`, ({ state, user, params }) => data(orderFor(state, user, params.id)));
+  api.get(`${ORDERS}/:id`, ({ state, user, params }) => data(atStore(orderFor(state, user, params.id))));
   api.delete(`${ORDERS}/:id`, ({ state, user, params }) => {
     const order = orderFor(state, user, params.id);
     storeFor(state, user, order.storeId, 'order_cancel');

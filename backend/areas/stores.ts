@@ -66,7 +66,9 @@ const feesOf = (orders: RetailOrder[]) => total(orders.map(({ fee }) => fee));
 /** Deals are counted on the day they were made; cancelled and closed orders are none. */
 const dealsOf = (state: State, stores: State['stores']) => {
   const ids = stores.map(({ storeBasicDto }) => storeBasicDto.id);
-  return state.orders.filter(({ storeId, status }) => ids.includes(storeId) && status > 0);
+  return state.orders.filter(
+    ({ storeId, status, isClosed }) => ids.includes(storeId) && status > 0 && !isClosed,
+  );
 };
 
 const figures = (state: State, store: State['stores'][number]) => {

@@ -54,7 +54,7 @@ export function addWorkOrders(api: Api) {
       const order = orderFor(state, user, known?.id);
       const line = order.items?.find((one) => one.skuOrderId === skuOrderId);
       const count = Number(quantity);
-      if (order.status < 0) return refuse('订单已取消或关闭，不能报装');
+      if (order.status < 0 || order.isClosed) return refuse('订单已取消或关闭，不能报装');
       if (!line?.canCreateWorkOrder) return refuse('该商品不能报装');
       if (!Number.isInteger(count) || count < 1 || count > (line.canCreateWorkOrderQty ?? 0))
         return refuse(`该商品可预约安装的最大数量为 ${line.canCreateWorkOrderQty}`);

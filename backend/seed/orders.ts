@@ -23,9 +23,9 @@ const places: [region: string, regionId: number, street: string][] = [
   ['余杭区', 330110, '良睦路'],
 ];
 
-const at = <Row>(rows: readonly Row[], place: number) => rows[place % rows.length] as Row;
+export const at = <Row>(rows: readonly Row[], place: number) => rows[place % rows.length] as Row;
 
-function customer(number: number): OrderDraft {
+export function customer(number: number): OrderDraft {
   const [region, regionId, street] = at(places, number);
   const phone = (first: number) => String(first + ((number * 7919) % 100_000_000));
   return {
@@ -44,7 +44,7 @@ function customer(number: number): OrderDraft {
   };
 }
 
-const otherReceiver: OrderDraft = {
+export const otherReceiver: OrderDraft = {
   receiverInfoType: 1,
   submittedReceiverInfoDto: {
     receiverName: '方国平',

@@ -43,6 +43,10 @@ export interface RetailOrderLine extends GoodsRow, LineDetails {
   /** Pieces already booked for install, and pieces that still may be. */
   createWorkOrderQty?: number;
   canCreateWorkOrderQty?: number;
+  /** Pieces of a wholesale line on shipments, out of the warehouse, and brought back. */
+  outboundQuantity?: number;
+  stockOutedQuantity?: number;
+  returnItemQuantity?: number;
 }
 
 /** The part of a campaign that was chosen: a set of goods at a price of its own. */

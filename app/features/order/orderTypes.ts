@@ -66,13 +66,10 @@ export interface OrderTerms {
   crmBookTimeScope?: string | null;
 }
 
-export interface RetailOrder extends PurchaserInfo, OrderTerms {
+/** An order, whoever sells to whom. */
+export interface SalesOrder extends PurchaserInfo, OrderTerms {
   id: number;
   orderSerial: string;
-  storeId: number;
-  storeName: string;
-  clerkId: number;
-  clerkName: string;
   createdAt: number;
   status: number;
   stkOutStat?: number;
@@ -89,6 +86,8 @@ export interface RetailOrder extends PurchaserInfo, OrderTerms {
   updateCrmBookTimeCnt?: number;
   outOrderSerial?: string;
   posOrderSerial?: string;
+  /** When the first goods were sent, as the backend writes it. */
+  deliveryAt?: string | null;
   /** The store's own gifts, in words. */
   dealerGift?: string;
   items?: RetailOrderLine[];
@@ -96,8 +95,24 @@ export interface RetailOrder extends PurchaserInfo, OrderTerms {
   acts?: ChosenCampaignCombo[];
 }
 
+/** An order that a store took from a customer. */
+export interface RetailOrder extends SalesOrder {
+  storeId: number;
+  storeName: string;
+  storeCode?: string;
+  clerkId: number;
+  clerkName: string;
+}
+
+/** An order that a dealer took from one of its sub-dealers. */
+export interface WholesaleOrder extends SalesOrder {
+  /** Who sends the goods, and who gets them. */
+  dealerName: string;
+  purchaserDealerName: string;
+}
+
 /** An order that is being prepared holds only what has been filled in. */
-export type OrderDraft = Partial<RetailOrder>;
+export type OrderDraft = Partial<RetailOrder & WholesaleOrder>;
 
 /** The body that places or changes an order: the order itself, and the id of the request. */
 export type RetailOrderPayload = OrderDraft & { operateCode: string; opportunityId?: number | string };

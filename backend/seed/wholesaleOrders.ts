@@ -1,0 +1,119 @@
+import type { OrderDraft } from 'app/features/order/orderTypes';
+import dayjs from 'dayjs';
+import { type Move, move, newWholesaleOrder, type WholesaleRecord } from '../areas/orderRecord';
+import { gifts, goods, warehouses } from './catalogue';
+import { subDealers } from './dealers';
+import { at } from './orders';
+import { companies } from './people';
+
+/** Where the sub-dealers want their goods, and who takes them in. */
+const receivers: Record<number, OrderDraft> = {
+  351: {
+    purchaserName: '傅国强',
+    purchaserContract: '13588420617',
+    region: '富阳区',
+    regionId: 330111,
+    address: '富春街道桂花路96号',
+    doorplate: '恒泰家电一楼仓库',
+  },
+  352: {
+    purchaserName: '钱晓玲',
+    purchaserContract: '13868093352',
+    region: '临安区',
+    regionId: 330112,
+    address: '锦城街道石镜街418号',
+    doorplate: '2号楼105室',
+  },
+};
+
+const lineOf = (place: number, quantity: number) => {
+  const one = at(goods, place * 31);
+  const { warehouseCode, name } = at(warehouses, place);
+  const retailPrice = Math.round((Number(one.retailPrice) * 0.72) / 10) * 10;
+  return {
+    ...one,
+    retailPrice,
+    discount: place % 4 ? 0 : 50,
+    quantity,
+    warehouseCode,
+    warehouseName: name,
+  };
+};
+
+function content(number: number, purchaserDealerId: number, createdAt: number): OrderDraft {
+  const day = (days: number) => dayjs(createdAt).add(days, 'day').format('YYYY-MM-DD');
+  return {
+    province: '浙江省',
+    city: '杭州市',
+    provinceId: 330000,
+    cityId: 330100,
+    receiverInfoType: 0,
+    ...receivers[purchaserDealerId],
+    items: Array.from({ length: 1 + (number % 3) }, (_, place) =>
+      lineOf(number * 2 + place * 7, 4 + 2 * ((number + place) % 5)),
+    ),
+    gift: number % 4 === 2 ? [{ ...at(gifts, number), quantity: 6, retailPrice: 0 }] : [],
+    ...(number % 5 === 3 ? { paymentType: 2, paymentFee: 3000 } : { paymentType: 1 }),
+    deliveryType: number % 6 === 4 ? 1 : 2,
+    tradeDate: day(0),
+    deliveryStrAt: day(3),
+    deliveryEndAt: day(6),
+    remark: at(['', '随货带齐安装配件', '', '卸货需要叉车，请提前联系'], number),
+  };
+}
+
+/** What has become of the orders, from the latest to the first. */
+const fates: (Move | undefined)[] = [
+  undefined,
+  undefined,
+  'audit',
+  undefined,
+  'sendPart',
+  'stockPart',
+  'audit',
+  'cancel',
+  'stockOut',
+  'send',
+  'close',
+  'finish',
+];
+
+/** Counts on each line what has been sent: all of it, or a half. */
+function send(order: WholesaleRecord) {
+  const isPart = order.stkOutStat === 17;
+  for (const line of [...(order.items ?? []), ...(order.gift ?? [])]) {
+    const sent = isPart ? line.quantity / 2 : line.quantity;
+    Object.assign(line, { outboundQuantity: sent, stockOutedQuantity: sent });
+  }
+}
+
+/** What the first dealer's two sub-dealers ordered in the last two months; every state is there. */
+export function seedWholesaleOrders(): WholesaleRecord[] {
+  const count = 26;
+  return Array.from({ length: count }, (_, number) => {
+    const buyer = at(subDealers, number);
+    const createdAt = Math.min(
+      dayjs()
+        .subtract(Math.floor(number * 2.3), 'day')
+        .hour(9 + (number % 8))
+        .minute((number * 23) % 60)
+        .valueOf(),
+      Date.now() - (number + 1) * 90_000,
+    );
+    const order = newWholesaleOrder(
+      {
+        id: 30_000 + count - number,
+        createdAt,
+        dealerId: buyer.dealerId,
+        dealerName: companies.find(({ id }) => id === buyer.dealerId)?.companyName ?? '',
+        purchaserDealerId: buyer.id,
+        purchaserDealerName: buyer.companyName,
+      },
+      content(number, buyer.id, createdAt),
+    );
+    const fate = number < fates.length ? fates[number] : at(['finish', 'send', 'finish'] as const, number);
+    if (fate) move(order, fate);
+    if (order.stkOutStat !== 18) send(order);
+    return order;
+  });
+}
