@@ -25,12 +25,13 @@ export interface Prepared {
 const secrets = /password|^pwd$|captcha_answer|authorization|access_token|cookie/i;
 const passwordPath = /(\/changOwnPassword\/).*/i;
 
-const masked = (record: unknown): unknown =>
-  record && typeof record === 'object'
-    ? Object.fromEntries(
-        Object.entries(record).map(([name, value]) => [name, secrets.test(name) ? '***' : value]),
-      )
-    : record;
+function masked(record: unknown): unknown {
+  if (Array.isArray(record)) return record.map(masked);
+  if (!record || typeof record !== 'object') return record;
+  return Object.fromEntries(
+    Object.entries(record).map(([name, value]) => [name, secrets.test(name) ? '***' : masked(value)]),
+  );
+}
 
 const matches = ({ method, path }: Prepared, wanted: string, asked: string) =>
   method.toUpperCase() === wanted &&

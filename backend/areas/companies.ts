@@ -7,19 +7,29 @@ export const productGroups = [
   { id: 2, name: '热水器' },
 ];
 
-const permissionsOf = ({ companyId }: User): Permission[] => (companyId ? permissionTree : []);
+/** What the user may do in the dealer account they act for. */
+const rightsOf = ({ accounts, companyId }: User) =>
+  accounts.find((account) => account.isOn && account.companyId === companyId)?.rights ?? [];
+
+function permissionsOf(user: User): Permission[] {
+  const rights = rightsOf(user);
+  return permissionTree
+    .map(({ children = [], ...group }) => ({
+      ...group,
+      children: children.filter(({ key }) => rights.includes(key)),
+    }))
+    .filter(({ children }) => children.length > 0);
+}
 
 /** Refuses a call whose user lacks the right in the dealer account they act for. */
 export function needPermission(user: User, key: string) {
-  const holds = (nodes: Permission[]): boolean =>
-    nodes.some((node) => node.key === key || holds(node.children ?? []));
-  if (!holds(permissionsOf(user))) throw new Stop(403, { message: '您没有该操作的权限' });
+  if (!rightsOf(user).includes(key)) throw new Stop(403, { message: '您没有该操作的权限' });
 }
 
 export function addCompanies(api: Api) {
   api.get('/api/tarnwex/mobile/role/view_current_permission', ({ user }) => permissionsOf(user));
   api.put('/api/velmor/mobile/usercenter/current_company/:id', ({ user, params }) => {
-    const company = companiesOf(user.userId).find(({ id }) => String(id) === params.id);
+    const company = companiesOf(user).find(({ id }) => String(id) === params.id);
     if (!company) return refuse('您不属于该户头');
     user.companyId = company.id;
     return ok(true);

@@ -13,6 +13,6 @@ export function addDealers(api: Api) {
     ),
   );
   api.get('/api/velmor/usercenter/current_company_list', ({ user }) =>
-    data(companiesOf(user.userId).map(({ id, companyName }) => ({ id, companyName }))),
+    data(companiesOf(user).map(({ id, companyName }) => ({ id, companyName }))),
   );
 }

@@ -10,7 +10,15 @@ import {
   straightIn,
   tenantNames,
 } from '../seed/people';
+import { allRights } from '../seed/permissions';
 import type { State } from '../state';
+
+/** What somebody may do in a dealer account. One that was turned off lets nobody in. */
+export interface Access {
+  companyId: number;
+  isOn: boolean;
+  rights: readonly string[];
+}
 
 export interface Person {
   userId: number;
@@ -23,6 +31,7 @@ export interface Person {
   /** Proved by SMS that the phone is theirs, and may set a password once. */
   smsProved: boolean;
   avatarUrl: string;
+  accounts: Access[];
   /** The dealer account that the user acts for. */
   companyId: number | undefined;
   /** What the profile form edits. */
@@ -36,15 +45,8 @@ const passwordForm = /^\w{6,16}$/;
 
 export const seedUsers = (): Person[] =>
   Object.values(people).map(({ userId, phone, realName, gender }) => ({
-    userId,
-    phone,
-    realName,
-    password: PASSWORD,
+    ...newPerson({ userId, phone, realName, password: PASSWORD }, accessOf(userId)),
     mustChangePassword: userId === people.newcomer.userId,
-    wrongPasswords: 0,
-    smsProved: false,
-    avatarUrl: '',
-    companyId: companiesOf(userId)[0]?.id,
     profile: {
       gender,
       idNumber: `330106198${userId % 10}0512${userId}`,
@@ -61,12 +63,36 @@ export const seedUsers = (): Person[] =>
     },
   }));
 
-export const companiesOf = (userId: number) =>
-  companies.filter(({ members }) => (members as readonly number[]).includes(userId));
+const accessOf = (userId: number): Access[] =>
+  companies
+    .filter(({ members }) => (members as readonly number[]).includes(userId))
+    .map(({ id }) => ({ companyId: id, isOn: true, rights: allRights }));
+
+export const newPerson = (
+  who: Pick<Person, 'userId' | 'phone' | 'realName' | 'password'>,
+  accounts: Access[],
+): Person => ({
+  ...who,
+  mustChangePassword: false,
+  wrongPasswords: 0,
+  smsProved: false,
+  avatarUrl: '',
+  accounts,
+  companyId: accounts[0]?.companyId,
+  profile: {},
+});
+
+/** The dealer accounts that let the user in. */
+export const companiesOf = ({ accounts }: Pick<Person, 'accounts'>) =>
+  companies.filter(({ id }) => accounts.some(({ companyId, isOn }) => isOn && companyId === id));
+
+/** Every account that the user had was turned off, and no store is left either. */
+export const isShutOut = (user: Person) =>
+  user.accounts.length > 0 && !companiesOf(user).length && !rolesOf(user.userId).length;
 
 export const rolesOf = (userId: number) => storeMembers.filter((member) => member.userId === userId);
 
-const byPhone = (state: State, phone: unknown) => state.users.find((user) => user.phone === phone);
+export const byPhone = (state: State, phone: unknown) => state.users.find((user) => user.phone === phone);
 
 function checkCaptcha(
   state: State,
@@ -83,6 +109,7 @@ function signIn(state: State, query: Record<string, string>) {
     if (user) user.wrongPasswords += 1;
     throw new Stop(400, { error_description: '手机号或密码不正确' });
   }
+  if (isShutOut(user)) throw new Stop(400, { error_description: '该账号已停用' });
   user.wrongPasswords = 0;
   for (const session of state.sessions) if (session.userId === user.userId) session.ended = 1002;
   const token = randomUUID();
@@ -90,7 +117,7 @@ function signIn(state: State, query: Record<string, string>) {
   return { access_token: token, token_type: 'Bearer' };
 }
 
-function setPassword(state: State, user: Person, password: unknown) {
+export function setPassword(state: State, user: Person, password: unknown) {
   if (typeof password !== 'string' || !passwordForm.test(password))
     return refuse('密码为6-16位数字、字母、下划线');
   Object.assign(user, { password, mustChangePassword: false, wrongPasswords: 0, smsProved: false });
@@ -99,13 +126,17 @@ function setPassword(state: State, user: Person, password: unknown) {
 }
 
 /** The businesses that the user has something to do in. */
-function businesses({ userId, mustChangePassword }: Person) {
-  if (mustChangePassword) throw new Stop(423, { code: 1001, message: '请先修改密码' });
-  return [...(rolesOf(userId).length ? ['store'] : []), ...(companiesOf(userId).length ? ['purchase'] : [])];
+function businesses(user: Person) {
+  if (user.mustChangePassword) throw new Stop(423, { code: 1001, message: '请先修改密码' });
+  return [
+    ...(rolesOf(user.userId).length ? ['store'] : []),
+    ...(companiesOf(user).length ? ['purchase'] : []),
+  ];
 }
 
-function userInfo({ userId, realName, avatarUrl, companyId }: Person, client: unknown) {
-  const own = companiesOf(userId).map(({ members: _, ...company }) => company);
+function userInfo(user: Person, client: unknown) {
+  const { userId, realName, avatarUrl, companyId } = user;
+  const own = companiesOf(user).map(({ members: _, ...company }) => company);
   const current = own.find(({ id }) => id === companyId);
   const tenant = (id: number) => ({ id, tenantName: tenantNames[id] });
   const tenants = [...new Set(own.map(({ tenantId }) => tenantId))].map(tenant);

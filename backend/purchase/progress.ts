@@ -26,9 +26,9 @@ function invoiced({ shipments, orders }: PurchaseRecords, companyId: number, yea
 }
 
 /** How far the user's accounts have come with their year's task. */
-function taskProgress(records: PurchaseRecords, { userId }: User): CompanyDetail[] {
+function taskProgress(records: PurchaseRecords, user: User): CompanyDetail[] {
   const effectYear = dayjs(now()).year();
-  return companiesOf(userId)
+  return companiesOf(user)
     .filter(({ tenantId }) => tenantId === DEALER_TENANT)
     .map(({ id, companyName }) => {
       const invoices = invoiced(records, id, effectYear);
