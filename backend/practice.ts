@@ -22,7 +22,8 @@ export interface Prepared {
   times?: number;
 }
 
-const secrets = /password|^pwd$|captcha_answer|authorization|access_token|cookie/i;
+/** Also what identifies a person, and the photos of it. */
+const secrets = /password|^pwd$|captcha_answer|authorization|access_token|cookie|^idNumber$|^idCopy/i;
 const passwordPath = /(\/changOwnPassword\/).*/i;
 
 function masked(record: unknown): unknown {
@@ -32,6 +33,9 @@ function masked(record: unknown): unknown {
     Object.entries(record).map(([name, value]) => [name, secrets.test(name) ? '***' : masked(value)]),
   );
 }
+
+/** A picture may be that of an identity card: neither it nor its address is kept. */
+const maskedUpload = (body: unknown) => ({ ossPath: (body as { ossPath?: string } | null)?.ossPath });
 
 const matches = ({ method, path }: Prepared, wanted: string, asked: string) =>
   method.toUpperCase() === wanted &&
@@ -71,7 +75,7 @@ export function addPractice(server: FastifyInstance, reset: () => void) {
       path: path.replace(passwordPath, '$1***'),
       query: masked(request.query),
       headers: masked(request.headers),
-      body: masked(request.body),
+      body: path.startsWith('/api/upload/') ? maskedUpload(request.body) : masked(request.body),
       status: reply.statusCode,
     });
   });

@@ -8,7 +8,7 @@ import { categories, goodsById } from '../seed/catalogue';
 import type { State } from '../state';
 import { productGroups } from './companies';
 import { comboOf } from './orderRules';
-import { rolesOf } from './users';
+import { jobsOf } from './users';
 
 const ORDERS = '/api/parvenza/mobile/order/aggregation';
 
@@ -18,10 +18,12 @@ const rights = {
   order_edit: ['shopower', 'clerk'],
   order_cancel: ['shopower'],
   store_address: ['shopower'],
+  staff_list: ['shopower', 'admin'],
+  staff_edit: ['shopower'],
 };
 
 export const roleIn = (user: User, storeId: unknown) =>
-  rolesOf(user.userId).find((member) => String(member.storeId) === String(storeId))?.role ?? '';
+  jobsOf(user).find((job) => String(job.storeId) === String(storeId))?.role ?? '';
 
 /** The store, for those who work there; with `right` only for those whose role has it. */
 export function storeFor(state: State, user: User, storeId: unknown, right?: keyof typeof rights) {

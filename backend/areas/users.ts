@@ -1,11 +1,13 @@
 import { randomUUID } from 'node:crypto';
-import { type Api, data, ok, pictureUrl, refuse, Stop } from '../api';
+import type { PersonProfile } from 'app/features/user/userService';
+import { type Api, ok, pictureUrl, refuse, Stop } from '../api';
 import {
   companies,
   PASSWORD,
   people,
   SMS_CODE,
   STORE_TENANT,
+  type StoreRole,
   storeMembers,
   straightIn,
   tenantNames,
@@ -18,6 +20,16 @@ export interface Access {
   companyId: number;
   isOn: boolean;
   rights: readonly string[];
+}
+
+/** What somebody does in a store. */
+export interface Job {
+  storeId: number;
+  role: StoreRole;
+  /** "YYYY-MM-DD" */
+  joinDate: string;
+  /** Keeps the place, and may not work there. */
+  isFrozen?: boolean;
 }
 
 export interface Person {
@@ -35,7 +47,8 @@ export interface Person {
   /** The dealer account that the user acts for. */
   companyId: number | undefined;
   /** What the profile form edits. */
-  profile: Record<string, unknown>;
+  profile: PersonProfile;
+  jobs: Job[];
 }
 
 const TRIES_WITHOUT_CAPTCHA = 3;
@@ -43,12 +56,30 @@ const TRIES_WITHOUT_CAPTCHA = 3;
 const CAPTCHA = '2468';
 const passwordForm = /^\w{6,16}$/;
 
+/** A drawn side of somebody's identity card, as a stored photo's JSON text. */
+const idCopy = (side: 'front' | 'back', name: string) => {
+  const face =
+    '<path d="M64 58q0-18 16-18t16 18-16 20-16-20M52 106q0-24 28-24t28 24z" fill="#9fb3c4"/>' +
+    `<text x="16" y="44" font-size="14">${name}</text><path d="M16 60h32M16 74h26M16 88h30" stroke="#b8c6d2" stroke-width="5"/>`;
+  const emblem =
+    '<circle cx="32" cy="44" r="16" fill="#d9b56a"/><text x="56" y="50" font-size="13">居民身份证</text>' +
+    '<path d="M30 78h72M30 92h52" stroke="#b8c6d2" stroke-width="5"/>';
+  const picture =
+    '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 120 120" font-family="sans-serif" fill="#44566a">' +
+    `<rect width="120" height="120" fill="#e7eef3"/>${side === 'front' ? face : emblem}</svg>`;
+  return JSON.stringify({ name: `user_${side}.svg`, url: pictureUrl(picture) });
+};
+
 export const seedUsers = (): Person[] =>
   Object.values(people).map(({ userId, phone, realName, gender }) => ({
     ...newPerson({ userId, phone, realName, password: PASSWORD }, accessOf(userId)),
     mustChangePassword: userId === people.newcomer.userId,
+    jobs: storeMembers
+      .filter((member) => member.userId === userId)
+      .map(({ storeId, role }) => ({ storeId, role, joinDate: `20${15 + (userId % 10)}-03-01` })),
     profile: {
       gender,
+      birthday: `198${userId % 10}-05-12`,
       idNumber: `330106198${userId % 10}0512${userId}`,
       province: '浙江省',
       city: '杭州市',
@@ -60,6 +91,8 @@ export const seedUsers = (): Person[] =>
       emergencyContact: '陈晓明',
       emergencyContactType: '0',
       emergencyContactMobile: '13900000010',
+      idCopyFront: idCopy('front', realName),
+      idCopyBack: idCopy('back', realName),
     },
   }));
 
@@ -68,6 +101,7 @@ const accessOf = (userId: number): Access[] =>
     .filter(({ members }) => (members as readonly number[]).includes(userId))
     .map(({ id }) => ({ companyId: id, isOn: true, rights: allRights }));
 
+/** Somebody who can sign in, and has nothing to do in a store yet. */
 export const newPerson = (
   who: Pick<Person, 'userId' | 'phone' | 'realName' | 'password'>,
   accounts: Access[],
@@ -80,6 +114,7 @@ export const newPerson = (
   accounts,
   companyId: accounts[0]?.companyId,
   profile: {},
+  jobs: [],
 });
 
 /** The dealer accounts that let the user in. */
@@ -88,9 +123,10 @@ export const companiesOf = ({ accounts }: Pick<Person, 'accounts'>) =>
 
 /** Every account that the user had was turned off, and no store is left either. */
 export const isShutOut = (user: Person) =>
-  user.accounts.length > 0 && !companiesOf(user).length && !rolesOf(user.userId).length;
+  user.accounts.length > 0 && !companiesOf(user).length && !jobsOf(user).length;
 
-export const rolesOf = (userId: number) => storeMembers.filter((member) => member.userId === userId);
+/** Where the user works now. */
+export const jobsOf = ({ jobs }: Person) => jobs.filter(({ isFrozen }) => !isFrozen);
 
 export const byPhone = (state: State, phone: unknown) => state.users.find((user) => user.phone === phone);
 
@@ -128,10 +164,7 @@ export function setPassword(state: State, user: Person, password: unknown) {
 /** The businesses that the user has something to do in. */
 function businesses(user: Person) {
   if (user.mustChangePassword) throw new Stop(423, { code: 1001, message: '请先修改密码' });
-  return [
-    ...(rolesOf(user.userId).length ? ['store'] : []),
-    ...(companiesOf(user).length ? ['purchase'] : []),
-  ];
+  return [...(jobsOf(user).length ? ['store'] : []), ...(companiesOf(user).length ? ['purchase'] : [])];
 }
 
 function userInfo(user: Person, client: unknown) {
@@ -141,7 +174,7 @@ function userInfo(user: Person, client: unknown) {
   const tenant = (id: number) => ({ id, tenantName: tenantNames[id] });
   const tenants = [...new Set(own.map(({ tenantId }) => tenantId))].map(tenant);
   const atStore = client === 'store' || !current;
-  const mayUse = client === 'store' ? rolesOf(userId).length > 0 : client !== 'purchase' || !!current;
+  const mayUse = client === 'store' ? jobsOf(user).length > 0 : client !== 'purchase' || !!current;
   return {
     user: { userId, realName, avatarUrl },
     currentTenant: mayUse ? tenant(atStore ? STORE_TENANT : current.tenantId) : null,
@@ -151,14 +184,15 @@ function userInfo(user: Person, client: unknown) {
   };
 }
 
-function currentUser({ userId, realName, phone, profile }: Person) {
+function currentUser(person: Person) {
+  const { userId, realName, phone, profile } = person;
   const skips = userId === straightIn.userId;
   return {
     ...profile,
     id: userId,
     name: realName,
     mobile: phone,
-    role: rolesOf(userId)[0]?.role ?? '',
+    role: jobsOf(person)[0]?.role ?? '',
     needSkip: skips,
     skipStoreId: skips ? straightIn.storeId : null,
   };
@@ -199,13 +233,6 @@ export function addUsers(api: Api) {
     () => ({ clientVersion: '1', forceUpdate: false, downloadUrl: '' }),
     { open: true },
   );
-  api.put('/api/admin/mobile/clerk/:id/update', ({ user, params, body }) => {
-    if (params.id !== String(user.userId)) return refuse('只能修改自己的资料');
-    const { name = user.realName, ...profile } = body;
-    user.realName = String(name);
-    Object.assign(user.profile, profile);
-    return data(true);
-  });
   api.put('/api/app/update/avatar', ({ user, body }) => {
     user.avatarUrl = String(body.avatar ?? '');
     return ok(true);

@@ -48,24 +48,22 @@ export interface UserBaseInfo {
   currentCompany?: { id: number; organizationId: number; companyName: string };
 }
 
-/** The user's profile. */
-export interface UserDetailInfo {
-  id?: number;
-  name?: string;
-  mobile?: string;
-  role?: StoreRole;
-  /** The user has one store, `skipStoreId`, and is taken straight into it. */
-  needSkip?: boolean;
-  skipStoreId?: number | null;
+/** What is known of somebody who works in a store. */
+export interface PersonProfile {
   /** 1 male, 0 female. */
   gender?: number | string;
   idNumber?: string;
   /** JSON text of the uploaded photo of each side of the identity card. */
   idCopyFront?: string | null;
   idCopyBack?: string | null;
+  /** "YYYY-MM-DD" */
+  birthday?: string;
   province?: string;
   city?: string;
   region?: string;
+  provinceId?: number | string;
+  cityId?: number | string;
+  regionId?: number | string;
   address?: string;
   longitude?: number | string;
   latitude?: number | string;
@@ -73,6 +71,17 @@ export interface UserDetailInfo {
   emergencyContact?: string;
   emergencyContactType?: string;
   emergencyContactMobile?: string;
+}
+
+/** The user's profile. */
+export interface UserDetailInfo extends PersonProfile {
+  id?: number;
+  name?: string;
+  mobile?: string;
+  role?: StoreRole;
+  /** The user has one store, `skipStoreId`, and is taken straight into it. */
+  needSkip?: boolean;
+  skipStoreId?: number | null;
 }
 
 export interface VersionInfo {
