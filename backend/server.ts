@@ -5,6 +5,7 @@ import { createApi, Stop } from './api';
 import { addClerks } from './areas/clerks';
 import { addCompanies } from './areas/companies';
 import { addConfig } from './areas/config';
+import { addDealerOrders } from './areas/dealerOrders';
 import { addDealers } from './areas/dealers';
 import { addFiles } from './areas/files';
 import { addItems } from './areas/items';
@@ -32,6 +33,7 @@ const areas = [
   addItems,
   addWarehouses,
   addWorkOrders,
+  addDealerOrders,
   addDealers,
   addClerks,
 ];

@@ -21,9 +21,12 @@ function permissionsOf(user: User): Permission[] {
     .filter(({ children }) => children.length > 0);
 }
 
-/** Refuses a call whose user lacks the right in the dealer account they act for. */
+/** Whether the user has the right in the dealer account they act for. */
+export const hasPermission = (user: User, key: string) => rightsOf(user).includes(key);
+
+/** Refuses a call whose user lacks the right. */
 export function needPermission(user: User, key: string) {
-  if (!rightsOf(user).includes(key)) throw new Stop(403, { message: '您没有该操作的权限' });
+  if (!hasPermission(user, key)) throw new Stop(403, { message: '您没有该操作的权限' });
 }
 
 export function addCompanies(api: Api) {

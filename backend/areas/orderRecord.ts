@@ -4,7 +4,7 @@ import dayjs from 'dayjs';
 import { decimal, sum } from 'framework/core/decimal';
 import { goodsById } from '../seed/catalogue';
 import type { Store } from '../seed/shops';
-import { comboOf, lineFee, orderFee } from './orderRules';
+import { changeable, comboOf, lineFee, orderFee } from './orderRules';
 
 /** What the app may write of an order; everything else is the backend's. */
 const written = [
@@ -41,9 +41,9 @@ const written = [
 ] as const satisfies (keyof SalesOrder)[];
 
 /** What may still be written when the order is on its way. */
-export const writtenLate = ['deliveryStrAt', 'deliveryEndAt', 'remark', 'attachmentList'] as const;
+const writtenLate = ['deliveryStrAt', 'deliveryEndAt', 'remark', 'attachmentList'] as const;
 
-export const pick = <Key extends keyof SalesOrder>(order: OrderDraft, members: readonly Key[]) =>
+const pick = <Key extends keyof SalesOrder>(order: OrderDraft, members: readonly Key[]) =>
   Object.fromEntries(
     members.filter((member) => order[member] !== undefined).map((member) => [member, order[member]]),
   ) as Partial<Pick<SalesOrder, Key>>;
@@ -66,16 +66,33 @@ function lineOf(line: RetailOrderLine, skuOrderId: number, before: readonly Reta
     posOrderSerial: line.posOrderSerial ?? '',
     outOrderSerial: line.outOrderSerial ?? '',
     verificationCode: line.verificationCode ?? '',
-    canCreateWorkOrder: true,
-    createWorkOrderQty: 0,
-    canCreateWorkOrderQty: quantity,
   };
 }
+
+const notInstalled = ({ quantity }: RetailOrderLine) => ({
+  canCreateWorkOrder: true,
+  createWorkOrderQty: 0,
+  canCreateWorkOrderQty: quantity,
+});
+/** Prices between dealers have no bounds. */
+const notSent = {
+  executeFlag: 0,
+  priceDown: undefined,
+  priceUp: undefined,
+  outboundQuantity: 0,
+  stockOutedQuantity: 0,
+  returnItemQuantity: 0,
+};
+
+const isWholesale = (order: SalesOrder) => 'purchaserDealerName' in order;
 
 /** The order with what the app sent laid over it, its lines numbered and its fee counted. */
 export function withContent<Order extends SalesOrder>(order: Order, sent: OrderDraft): Order {
   const lines = (list: RetailOrderLine[] | undefined, before: RetailOrderLine[] = [], first = 0) =>
-    (list ?? []).map((line, place) => lineOf(line, order.id * 100 + first + place, before));
+    (list ?? []).map((sold, place) => {
+      const line = lineOf(sold, order.id * 100 + first + place, before);
+      return { ...line, ...(isWholesale(order) ? notSent : notInstalled(line)) };
+    });
   const items = lines(sent.items, order.items);
   const gift = lines(sent.gift, order.gift, 50);
   const changed = { ...order, ...pick(sent, written), items, gift };
@@ -158,8 +175,8 @@ export type WholesalePlacing = Pick<
   'id' | 'createdAt' | 'dealerId' | 'dealerName' | 'purchaserDealerId' | 'purchaserDealerName'
 >;
 
-/** Why the backend won't take an order with this content. */
-export function refusalOf(sent: OrderDraft): string | undefined {
+/** Why the backend won't take an order with this content. A store sells within the bounds of the prices. */
+export function refusalOf(sent: OrderDraft, hasPriceBounds = true): string | undefined {
   const { items = [], gift = [], acts = [] } = sent;
   if (!sent.purchaserName || !sent.purchaserContract || !sent.address) return '请填写客户信息';
   if (!items.length && !acts.length) return '请选择订单商品';
@@ -169,7 +186,11 @@ export function refusalOf(sent: OrderDraft): string | undefined {
   if (counts.some((count) => !Number.isInteger(Number(count)) || Number(count) < 1)) return '商品数量有误';
   const outside = items.find(({ itemId, retailPrice }) => {
     const { executeFlag, priceDown = 0, priceUp = 0 } = goodsById.get(Number(itemId)) ?? {};
-    return executeFlag === 1 && (Number(retailPrice) < priceDown || Number(retailPrice) > priceUp);
+    return (
+      hasPriceBounds &&
+      executeFlag === 1 &&
+      (Number(retailPrice) < priceDown || Number(retailPrice) > priceUp)
+    );
   });
   if (outside) return `${outside.name}的单价超出了定价范围`;
   const total = orderFee(sent);
@@ -179,6 +200,14 @@ export function refusalOf(sent: OrderDraft): string | undefined {
   if (paid.gte(total)) return '预付款须小于订单金额';
   if ((sent.attachmentList ?? []).length > 3) return '最多可上传3张图片';
   return (sent.remark ?? '').length > 100 ? '备注信息最多100个字' : undefined;
+}
+
+/** The order as a change leaves it; a text says why the change is not taken. */
+export function changedBy<Order extends SalesOrder>(order: Order, sent: OrderDraft): Order | string {
+  const part = changeable(order);
+  if (!part) return '订单当前状态不可修改';
+  if (part === 'late') return { ...order, ...pick(sent, writtenLate) };
+  return refusalOf(sent, !isWholesale(order)) ?? withContent(order, sent);
 }
 
 /** How an order moves on after it was placed. */

@@ -24,8 +24,9 @@ const OPEN = 1;
 const SENT = [10, 11, 16, 110];
 const IN_STOCK = 18;
 
+/** Wholesale goods are not installed, and have no count of it. */
 const hasInstalls = ({ items = [] }: SalesOrder) =>
-  items.some(({ quantity, canCreateWorkOrderQty }) => canCreateWorkOrderQty !== quantity);
+  items.some(({ quantity, canCreateWorkOrderQty = quantity }) => canCreateWorkOrderQty !== quantity);
 
 /** Whether all of an order may be changed, or only what can still change on its way to the customer. */
 export function changeable(order: SalesOrder): 'all' | 'late' | undefined {

@@ -3,9 +3,9 @@ import dayjs from 'dayjs';
 import { type Api, data, ok, once, page, refuse, Stop, type User } from '../api';
 import { now } from '../clock';
 import type { State } from '../state';
-import { move, newOrder, pick, refusalOf, withContent, writtenLate } from './orderRecord';
-import { canBeCancelled, changeable } from './orderRules';
-import { roleIn, storeFor } from './stores';
+import { changedBy, move, newOrder, refusalOf } from './orderRecord';
+import { canBeCancelled } from './orderRules';
+import { roleIn, storeFor, storeInView } from './stores';
 
 const ORDERS = '/api/parvenza/mobile/order';
 const OPEN_STORE = 2;
@@ -20,11 +20,11 @@ export interface ChangeRecord extends OrderChange {
   creatorName: string;
 }
 
-/** An order, for those who work in its store. */
+/** An order, for those who work in its store and for their dealer. */
 export function orderFor(state: State, user: User, id: unknown): RetailOrder {
   const order = state.orders.find((one) => String(one.id) === String(id));
   if (!order) throw new Stop(404, { message: '订单不存在' });
-  storeFor(state, user, order.storeId);
+  storeInView(state, user, order.storeId);
   return order;
 }
 
@@ -66,11 +66,8 @@ function update(state: State, user: User, sent: OrderDraft) {
   const order = orderFor(state, user, sent.id);
   storeFor(state, user, order.storeId, 'order_edit');
   if (isForeign(user, order)) return refuse('只能修改自己创建的订单');
-  const part = changeable(order);
-  if (!part) return refuse('订单当前状态不可修改');
-  const refusal = part === 'all' ? refusalOf(sent) : undefined;
-  if (refusal) return refuse(refusal);
-  const changed = part === 'all' ? withContent(order, sent) : { ...order, ...pick(sent, writtenLate) };
+  const changed = changedBy(order, sent);
+  if (typeof changed === 'string') return refuse(changed);
   if (JSON.stringify(changed) !== JSON.stringify(order)) changeOrder(state, order, changed, user.realName);
   return data({ id: order.id, orderSerial: order.orderSerial });
 }
@@ -107,7 +104,7 @@ export function addOrders(api: Api) {
   api.delete(`${ORDERS}/:id`, ({ state, user, params }) => {
     const order = orderFor(state, user, params.id);
     storeFor(state, user, order.storeId, 'order_cancel');
-    if (isForeign(user, order) || !canBeCancelled(order)) return refuse('该订单不可取消');
+    if (isForeign(user, order) || order.isClosed || !canBeCancelled(order)) return refuse('该订单不可取消');
     move(order, 'cancel');
     return ok(true);
   });

@@ -6,7 +6,7 @@ import { type Api, data, PlainText, Stop, type User } from '../api';
 import { now } from '../clock';
 import { categories, goodsById } from '../seed/catalogue';
 import type { State } from '../state';
-import { productGroups } from './companies';
+import { hasPermission, productGroups } from './companies';
 import { comboOf } from './orderRules';
 import { jobsOf } from './users';
 
@@ -32,6 +32,13 @@ export function storeFor(state: State, user: User, storeId: unknown, right?: key
   if (!store || !role) throw new Stop(403, { message: '您不是该门店的成员' });
   if (right && !rights[right].includes(role)) throw new Stop(403, { message: '您没有该操作的权限' });
   return store;
+}
+
+/** The store, for those who work there and for the dealer's people who handle its orders. */
+export function storeInView(state: State, user: User, storeId: unknown) {
+  const store = state.stores.find(({ storeBasicDto }) => String(storeBasicDto.id) === String(storeId));
+  const isDealers = store?.dealerId === user.companyId && hasPermission(user, 'store-order-list');
+  return store && isDealers ? store : storeFor(state, user, storeId);
 }
 
 const storesOf = (state: State, user: User) =>
@@ -126,7 +133,7 @@ export function addStores(api: Api) {
   api.put('/api/admin/mobile/user/:id/change', ({ user, params }) => new PlainText(roleIn(user, params.id)));
 
   api.get('/api/admin/mobile/store/:id/detail', ({ state, user, params }) => {
-    const { dealerId: _, ...store } = storeFor(state, user, params.id);
+    const { dealerId: _, ...store } = storeInView(state, user, params.id);
     return data(store);
   });
 

@@ -162,7 +162,7 @@ function stockNote(
 }
 
 /** Whether a moment lies within days ("YYYY-MM-DD"), both included; an empty one is no bound. */
-export function isWithin(moment: number, startAt = '', endAt = '') {
+export function isWithin(moment: number | string, startAt = '', endAt = '') {
   const day = dayjs(moment).format('YYYY-MM-DD');
   return (!startAt || day >= startAt) && (!endAt || day <= endAt);
 }

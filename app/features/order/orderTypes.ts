@@ -102,6 +102,8 @@ export interface RetailOrder extends SalesOrder {
   storeCode?: string;
   clerkId: number;
   clerkName: string;
+  /** At the dealer: 1 when install requests say what service is wanted. */
+  canChooseServiceRequire?: number;
 }
 
 /** An order that a dealer took from one of its sub-dealers. */
