@@ -1,3 +1,4 @@
+import { campaignScreens } from './features/campaign/routes';
 import { goodsScreens } from './features/goods/routes';
 import { homeScreens } from './features/home/routes';
 import { orderScreens } from './features/order/routes';
@@ -6,6 +7,7 @@ import { sessionScreens } from './features/session/routes';
 
 /** Every screen of the app by its route's name. A feature adds its table here. */
 export const screens = {
+  ...campaignScreens,
   ...goodsScreens,
   ...homeScreens,
   ...orderScreens,

@@ -2,6 +2,7 @@ import compress from '@fastify/compress';
 import files from '@fastify/static';
 import fastify, { type FastifyInstance } from 'fastify';
 import { createApi, Stop } from './api';
+import { addCampaigns } from './areas/campaigns';
 import { addClerks } from './areas/clerks';
 import { addCompanies } from './areas/companies';
 import { addConfig } from './areas/config';
@@ -36,6 +37,7 @@ const areas = [
   addDealerOrders,
   addDealers,
   addClerks,
+  addCampaigns,
 ];
 
 export interface PracticeServer {

@@ -4,6 +4,7 @@ import type { ChangeRecord } from './areas/orders';
 import { type Person, seedUsers } from './areas/users';
 import type { WorkOrder } from './areas/workOrders';
 import type { PurchaseRecords } from './purchase/records';
+import { type CampaignRecord, type StoredPassBack, seedCampaigns, seedPassBacks } from './seed/campaigns';
 import { type Letter, seedLetters } from './seed/letters';
 import { seedOrders } from './seed/orders';
 import { seedPurchases } from './seed/purchases';
@@ -30,6 +31,9 @@ export interface State {
   orderChanges: ChangeRecord[];
   workOrders: WorkOrder[];
   purchase: PurchaseRecords;
+  campaigns: CampaignRecord[];
+  /** The latest first. */
+  passBacks: StoredPassBack[];
   /** Tokens of the captchas that nobody has answered yet. */
   captchas: Set<string>;
   /** Uploaded pictures by file name. */
@@ -43,6 +47,8 @@ export const seed = (): State => ({
   wholesaleOrders: seedWholesaleOrders(),
   users: seedUsers(),
   purchase: seedPurchases(),
+  campaigns: seedCampaigns(),
+  passBacks: seedPassBacks(),
   sessions: [],
   letters: seedLetters(),
   captchas: new Set(),

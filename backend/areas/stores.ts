@@ -20,6 +20,7 @@ const rights = {
   store_address: ['shopower'],
   staff_list: ['shopower', 'admin'],
   staff_edit: ['shopower'],
+  campaign_list: ['shopower', 'clerk'],
 };
 
 export const roleIn = (user: User, storeId: unknown) =>

@@ -1,45 +1,39 @@
+import type { CampaignCombo } from 'app/features/campaign/campaignService';
 import type { ChosenCampaignCombo } from 'app/features/goods/goodsTypes';
-import { goodsById } from './catalogue';
+import { decimal, sum } from 'framework/core/decimal';
+import { seedCampaigns } from './campaigns';
 
-/** A combo as an order carries it: its goods share the combo's price. */
-const combo = (
-  activityId: number,
-  title: string,
-  comboName: string,
-  comboPrice: number,
-  shares: [itemId: number, retailPrice: number][],
-): ChosenCampaignCombo => ({
-  activityId,
-  title,
-  groupItems: [
-    {
-      comboItems: [
-        {
-          comboName,
-          comboPrice,
-          comboCount: 1,
-          actItems: shares.map(([itemId, retailPrice]) => {
-            const { name = '', model, image, itemCode } = goodsById.get(itemId) ?? {};
-            return { itemId, itemCode, name, model, image, retailPrice };
-          }),
-        },
-      ],
-    },
-  ],
-});
+/** A combo of fixed goods as an order carries it: they share its price, and the first takes the rest. */
+function chosen({ comboName, activityPrice = 0, comboContent = [] }: CampaignCombo) {
+  const whole = sum(comboContent.map(({ retailPrice }) => retailPrice));
+  const shares = comboContent
+    .slice(1)
+    .map(({ retailPrice }) => decimal(retailPrice).times(decimal(activityPrice)).div(whole).round());
+  const first = decimal(activityPrice).minus(sum(shares));
+  const actItems = comboContent.map(({ id, specification, name, imageUrl }, place) => ({
+    itemId: id,
+    model: specification,
+    name,
+    quantity: 1,
+    retailPrice: (place ? (shares[place - 1] ?? first) : first).toNumber(),
+    image: imageUrl,
+  }));
+  return { comboName, comboCount: 1, comboPrice: activityPrice, actItems };
+}
 
-export const combos = [
-  combo(61, '新居焕新季', '烟灶两件套', 4999, [
-    [11010, 3299],
-    [12008, 1700],
-  ]),
-  combo(61, '新居焕新季', '烟灶热三件套', 7599, [
-    [11013, 3899],
-    [12011, 1800],
-    [21009, 1900],
-  ]),
-  combo(62, '厨房升级月', '洗碗机净水套餐', 8299, [
-    [14012, 5399],
-    [18009, 2900],
-  ]),
-];
+const isFixed = ({ comboContent = [] }: CampaignCombo) => comboContent.every(({ type }) => type === 'item');
+
+/** What orders have been placed with: the fixed combos of the first two campaigns. */
+export const combos = seedCampaigns()
+  .slice(0, 2)
+  .flatMap(({ activityId, activityTitle, itemGroups }) =>
+    itemGroups.flatMap(({ groupName, details = [] }) =>
+      details.filter(isFixed).map(
+        (combo): ChosenCampaignCombo => ({
+          activityId,
+          activityTitle,
+          groupItems: [{ groupName, comboItems: [chosen(combo)] }],
+        }),
+      ),
+    ),
+  );

@@ -1,11 +1,17 @@
+import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TapArea } from '../TapArea';
 import { FooterButton } from './FooterButton';
 
 interface SubmitBarProps {
+  label?: string;
   amount: string;
+  /** Makes the amount a button that changes it. */
+  onAmountPress?: () => void;
+  title?: string;
   disabled?: boolean;
   onPress: () => void;
   /** Keeps what was filled in without sending it on. */
@@ -13,16 +19,25 @@ interface SubmitBarProps {
 }
 
 /** The foot of an order's form: what the order comes to, and the button that sends it. */
-export function SubmitBar({ amount, disabled, onPress, onDraft }: SubmitBarProps) {
+export function SubmitBar({
+  label = '订单金额：',
+  amount,
+  onAmountPress,
+  title = '提交订单',
+  disabled,
+  onPress,
+  onDraft,
+}: SubmitBarProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { paddingBottom: bottom }]}>
-      <View style={styles.total}>
-        <Text style={styles.text}>订单金额：</Text>
+      <TapArea onPress={onAmountPress} style={styles.total}>
+        <Text style={styles.text}>{label}</Text>
         <Text style={styles.amount}>{`￥\u00a0${amount}`}</Text>
-      </View>
+        {onAmountPress && <Svg type="korlo_edit" size={16} color={theme.brown} />}
+      </TapArea>
       {onDraft && <FooterButton title="保存草稿" isSecond disabled={disabled} onPress={onDraft} />}
-      <FooterButton title="提交订单" disabled={disabled} onPress={onPress} />
+      <FooterButton title={title} disabled={disabled} onPress={onPress} />
     </View>
   );
 }
@@ -38,6 +53,7 @@ const styles = createStyles({
   // A high amount moves below its label.
   total: {
     flex: 1,
+    alignSelf: 'stretch',
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',

@@ -2,6 +2,7 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { TapArea } from '../TapArea';
 
 export interface TimelineEntry {
   key: string | number;
@@ -12,6 +13,9 @@ export interface TimelineEntry {
   lines: readonly string[];
   /** Stands at the right of the lines. */
   right?: ReactNode;
+  /** Stands below the lines. */
+  below?: ReactNode;
+  onPress?: () => void;
   /** Changes the look of the entry's dot. */
   dotStyle?: StyleProp<ViewStyle>;
 }
@@ -20,8 +24,8 @@ export interface TimelineEntry {
 export function Timeline({ entries }: { entries: readonly TimelineEntry[] }) {
   return (
     <View style={styles.list}>
-      {entries.map(({ key, title, time, lines, right, dotStyle }, index) => (
-        <View key={key} style={styles.entry}>
+      {entries.map(({ key, title, time, lines, right, below, onPress, dotStyle }, index) => (
+        <TapArea key={key} onPress={onPress} style={styles.entry}>
           <View style={styles.track}>
             <View style={[styles.line, index === 0 && styles.fromDot]} />
             <View style={[styles.dot, index === 0 && styles.latest, dotStyle]} />
@@ -38,9 +42,10 @@ export function Timeline({ entries }: { entries: readonly TimelineEntry[] }) {
                 {line}
               </Text>
             ))}
+            {below}
           </View>
           {right}
-        </View>
+        </TapArea>
       ))}
     </View>
   );

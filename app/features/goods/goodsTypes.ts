@@ -55,12 +55,12 @@ export interface ComboItem {
   comboPrice: Amount;
   comboCount: number;
   /** Each good's `retailPrice` is its share of the combo's price. */
-  actItems: (Partial<GoodsRow> & { name: string })[];
+  actItems: (Partial<GoodsRow> & { name: string; quantity?: number })[];
 }
 
 export interface ChosenCampaignCombo extends LineDetails {
   activityId: number;
-  title: string;
-  groupItems: { comboItems: ComboItem[] }[];
+  activityTitle?: string;
+  groupItems: { groupName?: string; comboItems: ComboItem[] }[];
   actPrice?: Amount;
 }

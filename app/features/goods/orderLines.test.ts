@@ -20,7 +20,7 @@ const line = (itemId: number, quantity: number, more: Partial<RetailOrderLine> =
 
 const combo = (comboPrice: number | string, shares: number[], comboCount = 1): ChosenCampaignCombo => ({
   activityId: 1,
-  title: '',
+  activityTitle: '',
   groupItems: [
     {
       comboItems: [

@@ -88,20 +88,27 @@ export function changeCombo(combo: ChosenCampaignCombo, change: Partial<ComboIte
   return { ...combo, groupItems: [{ ...group, comboItems: [{ ...item, ...change }, ...items] }, ...groups] };
 }
 
-/** A new price for a combo, spread over its goods as the old one was; the last takes the rest. */
+/** A combo's price spread over its goods by their old prices, which came to `whole`; the last takes the rest. */
+export function shareOut(price: Amount, prices: readonly unknown[], whole: unknown): string[] {
+  const [after, before] = [decimal(price), decimal(whole)];
+  if (before.eq(0)) return prices.map(() => after.div(prices.length).toFixed(2));
+  const shares = prices.slice(0, -1).map((one) => decimal(one).times(after).div(before).toFixed(2));
+  return [...shares, after.minus(sum(shares)).toFixed(2)];
+}
+
+/** A new price for a combo, spread over its goods as the old one was. */
 export function repriceCombo(combo: ChosenCampaignCombo, price: Amount, count: number): ChosenCampaignCombo {
   const { comboPrice = 0, actItems = [] } = comboOf(combo) ?? {};
-  const [before, after] = [decimal(comboPrice), decimal(price)];
-  const shares = actItems.map(({ retailPrice }) =>
-    before.eq(0) ? after.div(actItems.length) : decimal(retailPrice).times(after).div(before),
+  const shares = shareOut(
+    price,
+    actItems.map(({ retailPrice }) => retailPrice),
+    comboPrice,
   );
-  const texts = shares.map((share) => share.toFixed(2));
-  if (!before.eq(0)) texts.splice(-1, 1, after.minus(sum(texts.slice(0, -1))).toFixed(2));
   const { actPrice: _, ...rest } = combo;
   return changeCombo(rest, {
     comboPrice: price,
     comboCount: count,
-    actItems: actItems.map((item, place) => ({ ...item, retailPrice: texts[place] })),
+    actItems: actItems.map((item, place) => ({ ...item, retailPrice: shares[place] })),
   });
 }
 

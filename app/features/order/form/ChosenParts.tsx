@@ -25,9 +25,9 @@ export const ChosenGoods = memo(function ChosenGoods({ total, ...chosen }: Chose
   const pick = () =>
     router.push('ItemCategory', { getItem: (lines) => onItems((held) => joinGoods(held, lines)) });
   const exchange = (index: number) =>
-    router.open('SelectCampainList', {
+    router.push('SelectCampainList', {
       isCreateOrder: true,
-      onSelected: (combo: ChosenCampaignCombo) =>
+      onSelected: (combo) =>
         onCombos((held) => held.map((other, place) => (place === index ? combo : other))),
     });
   if (!items.length && !combos.length) return <DashSection title="添加商品" onPress={pick} />;

@@ -1,0 +1,67 @@
+import { storeDetail } from 'app/features/home/storeDetail';
+import { withEffects } from 'app/state/model';
+import {
+  type Campaign,
+  type CampaignCombo,
+  checkActivityStates,
+  getBackContent,
+  getCampaignDetail,
+  getVornDmsStoreAct,
+  type PassBackPhoto,
+  postPassBack,
+  searchCompaign,
+} from './campaignService';
+
+const DRAFT = 1;
+export const NOT_STARTED = 2;
+export const RUNNING = 3;
+
+const stateTexts: Record<number, string> = {
+  [NOT_STARTED]: '未开始',
+  [RUNNING]: '进行中',
+  4: '已结束',
+  5: '已终止',
+};
+export const getCampaignState = (status: number) => stateTexts[status] ?? '';
+
+/** A combo together with the campaign that offers it. */
+export interface OfferedCombo
+  extends CampaignCombo,
+    Pick<Campaign, 'activityId' | 'activityTitle' | 'status'> {
+  groupName: string;
+}
+
+export const offersOf = ({ activityId, activityTitle, status, itemGroups }: Campaign) =>
+  (itemGroups ?? []).map(({ groupName, details }) => ({
+    groupName,
+    combos: (details ?? []).map(
+      (combo): OfferedCombo => ({ ...combo, groupName, activityId, activityTitle, status }),
+    ),
+  }));
+
+const currentStore = () => storeDetail.getState().detail.storeBasicDto;
+
+/** The campaigns of the store that was entered. */
+export const campaigns = withEffects(
+  { namespace: 'campaignservice' },
+  {
+    async getVornDmsStoreAct() {
+      const { id: storeId, type: storeType } = currentStore();
+      const published = (await getVornDmsStoreAct({ storeType, storeId })) ?? [];
+      return published.filter(({ status }) => status !== DRAFT);
+    },
+    getCampaignDetail: async (activityId: number | string) => (await getCampaignDetail(activityId)) ?? {},
+    async getSearchedActs(query: { activityId: number | string; searchWord: string }) {
+      const found = await searchCompaign(query);
+      return found ? offersOf(found).flatMap(({ combos }) => combos) : [];
+    },
+    /** How the campaigns with these ids stand now. */
+    checkActivityStates: async (ids: readonly number[]) => (await checkActivityStates(ids)) ?? [],
+    getBackContent: async (activityId: number | string) =>
+      (await getBackContent({ storeId: currentStore().id, activityId })) ?? [],
+    async postPassBack(passBack: { activityId: number | string; backBy?: string; images: PassBackPhoto[] }) {
+      const { id: storeId, name: storeName } = currentStore();
+      await postPassBack({ ...passBack, storeName, storeId });
+    },
+  },
+);

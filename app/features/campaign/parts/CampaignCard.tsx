@@ -1,0 +1,49 @@
+import { ListCard } from 'app/components/lists/ListCard';
+import dayjs from 'dayjs';
+import type { Moment } from 'framework/core/day';
+import { Button } from 'framework/ui-kit/Button';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { Text } from 'react-native';
+import type { Campaign } from '../campaignService';
+import { getCampaignState, RUNNING } from '../campaigns';
+
+interface CampaignCardProps {
+  campaign: Campaign;
+  onPress?: () => void;
+  /** Offered while the campaign runs. */
+  onPassBack?: () => void;
+}
+
+const day = (moment: Moment) => dayjs(moment).format('YYYY.MM.DD');
+
+/** A campaign, how it stands and when it runs. */
+export function CampaignCard({ campaign, onPress, onPassBack }: CampaignCardProps) {
+  const { activityTitle = '', actStart, actEnd, status } = campaign;
+  const isRunning = status === RUNNING;
+  return (
+    <ListCard
+      title={activityTitle}
+      extra={
+        <Text style={[styles.state, isRunning && styles.running]}>{`● ${getCampaignState(status)}`}</Text>
+      }
+      onPress={onPress}
+      footer={
+        isRunning &&
+        onPassBack && (
+          <Button type="default" size="small" onPress={onPassBack}>
+            回传
+          </Button>
+        )
+      }
+    >
+      <Text style={styles.days}>{`${day(actStart)} ~ ${day(actEnd)}`}</Text>
+    </ListCard>
+  );
+}
+
+const styles = createStyles({
+  state: { fontSize: 12, lineHeight: 18, color: theme.gray },
+  running: { color: theme.green },
+  days: { fontSize: 14, lineHeight: 20, color: theme.color_text_secondary },
+});

@@ -1,0 +1,56 @@
+import { QuantityStepper } from 'app/components/form/QuantityStepper';
+import { configCenter } from 'app/features/config/configCenter';
+import { draftOf, lineProblem, settledAmount, termsOf, typedAmount } from 'app/features/goods/lineTerms';
+import { LineSheet, SheetInput, SheetRow, SheetText } from 'app/features/goods/parts/LineSheet';
+import { dispatch, useModel } from 'app/state/model';
+import type { Amount } from 'framework/core/decimal';
+import { Toast } from 'framework/ui-kit/Toast';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { floatProblem } from '../comboSetup';
+
+interface ComboPriceSheetProps {
+  visible: boolean;
+  name: string;
+  /** Of one set, as it stands. */
+  price: Amount;
+  onOk: (price: string, count: number) => void;
+  onClose: () => void;
+}
+
+/** Sets what a combo costs and how many there are. */
+export function ComboPriceSheet({ visible, name, price, onOk, onClose }: ComboPriceSheetProps) {
+  const [draft, setDraft] = useState(() => draftOf({ name, retailPrice: price }));
+  const float = useModel(configCenter, ({ storeSaleFloat }) => storeSaleFloat);
+  useEffect(() => void dispatch(configCenter.getAppConfigSaleFloat()), []);
+
+  const { retailPrice, quantity, totalPrice } = termsOf(draft);
+  const confirm = () => {
+    const problem = lineProblem(draft, { name }) ?? floatProblem(retailPrice, price, float);
+    if (problem) Toast.info(problem);
+    else onOk(retailPrice, quantity);
+  };
+
+  return (
+    <LineSheet visible={visible} title={name} onConfirm={confirm} onClose={onClose}>
+      <SheetInput
+        label="套餐价"
+        type="money"
+        value={draft.retailPrice}
+        onChangeText={(text) => setDraft({ ...draft, retailPrice: typedAmount(text) })}
+        onBlur={() => setDraft((now) => ({ ...now, retailPrice: settledAmount(now.retailPrice) }))}
+      />
+      <SheetRow label={'*数\u2003\u2003量'}>
+        <View>
+          <QuantityStepper
+            value={draft.quantity}
+            min={1}
+            onChange={(count) => setDraft({ ...draft, quantity: count })}
+            style={{ width: 110 }}
+          />
+        </View>
+      </SheetRow>
+      <SheetText label={'总\u2003\u2003额'}>{`￥\u00a0${totalPrice}`}</SheetText>
+    </LineSheet>
+  );
+}

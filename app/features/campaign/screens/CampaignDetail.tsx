@@ -1,0 +1,68 @@
+import { SearchEntry } from 'app/components/lists/SearchEntry';
+import { EmptyPage } from 'app/components/page/EmptyPage';
+import { PageNavBar } from 'app/components/page/PageNavBar';
+import { RecordBody } from 'app/components/page/RecordBody';
+import { useRecord } from 'app/components/record/useRecord';
+import { router } from 'app/router/router';
+import { dispatch } from 'app/state/model';
+import { Button } from 'framework/ui-kit/Button';
+import { View } from 'react-native';
+import { beginWith } from '../beginWith';
+import { campaigns } from '../campaigns';
+import { CampaignCard } from '../parts/CampaignCard';
+import { CampaignComboCard } from '../parts/CampaignComboCard';
+import { ComboGroups } from '../parts/ComboGroups';
+import type { CampaignRoutes } from '../routes';
+
+type Params = CampaignRoutes['CampaignDetail'];
+
+const find = async ({ activityId }: Params) =>
+  (await dispatch(campaigns.getVornDmsStoreAct())).find(
+    (campaign) => String(campaign.activityId) === String(activityId),
+  ) ?? null;
+
+/** A campaign's combos, each of which can begin an order or a lead. */
+export default function CampaignDetail({ params }: { params: Params }) {
+  const opened = useRecord(() => find(params), params.campaign);
+  const activityId = params.campaign?.activityId ?? params.activityId;
+  return (
+    <View style={{ flex: 1 }}>
+      <PageNavBar
+        rightContent={
+          activityId !== undefined && (
+            <Button
+              type="default"
+              size="small"
+              onPress={() => router.push('CampaignContent', { activityId })}
+            >
+              活动详情
+            </Button>
+          )
+        }
+      >
+        活动套餐
+      </PageNavBar>
+      <RecordBody of={opened}>
+        {(campaign) =>
+          campaign ? (
+            <>
+              <SearchEntry
+                placeholder="请输入搜索内容"
+                onPress={() => router.push('SeachCampaignPager', { activityId: campaign.activityId })}
+              />
+              <ComboGroups
+                campaign={campaign}
+                header={<CampaignCard campaign={campaign} />}
+                renderCombo={(offer) => (
+                  <CampaignComboCard offer={offer} onCreate={(form) => beginWith(offer, form)} />
+                )}
+              />
+            </>
+          ) : (
+            <EmptyPage text="该活动不存在或已结束" />
+          )
+        }
+      </RecordBody>
+    </View>
+  );
+}

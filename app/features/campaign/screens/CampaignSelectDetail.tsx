@@ -1,0 +1,39 @@
+import { EditorFrame } from 'app/components/page/EditorFrame';
+import { HeaderIcon } from 'app/components/page/HeaderIcon';
+import { PageNavBar } from 'app/components/page/PageNavBar';
+import { router } from 'app/router/router';
+import { View } from 'react-native';
+import { CampaignComboCard } from '../parts/CampaignComboCard';
+import { ComboGroups } from '../parts/ComboGroups';
+import type { CampaignRoutes } from '../routes';
+
+/** The second step of choosing a combo for a form: which of the campaign's. */
+export default function CampaignSelectDetail({ params }: { params: CampaignRoutes['CampaignSelectDetail'] }) {
+  const { campaign, onDone } = params;
+  if (!campaign) return <EditorFrame title="套餐活动" refusal="请先选择活动" />;
+  const { activityId, activityTitle } = campaign;
+  return (
+    <View style={{ flex: 1 }}>
+      <PageNavBar
+        rightContent={
+          <HeaderIcon
+            icon="antkeluoic_sousuo"
+            label="搜索"
+            onPress={() => router.push('SeachCampaignPager', { activityId, onDone })}
+          />
+        }
+      >
+        {activityTitle}
+      </PageNavBar>
+      <ComboGroups
+        campaign={campaign}
+        renderCombo={(offer) => (
+          <CampaignComboCard
+            offer={offer}
+            onPress={() => router.push('SelectCampainCheck', { offer, onDone })}
+          />
+        )}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,73 @@
+import { SubmitBar } from 'app/components/form/SubmitBar';
+import { EditorFrame } from 'app/components/page/EditorFrame';
+import { type Amount, decimal } from 'framework/core/decimal';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { useRef, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { type Choice, choose, chosenCombo, isComplete } from '../comboSetup';
+import { ComboPriceSheet } from '../parts/ComboPriceSheet';
+import { SlotSection } from '../parts/SlotSection';
+import type { CampaignRoutes } from '../routes';
+
+type Params = CampaignRoutes['SelectCampainCheck'];
+
+/** The last step of choosing a combo: its goods, its price and how many of it. */
+export default function SelectCampainCheck({ params }: { params: Params }) {
+  const { offer } = params;
+  return (
+    <EditorFrame title={offer?.comboName ?? '套餐'} refusal={!offer && '请先选择套餐'}>
+      <Setup {...params} />
+    </EditorFrame>
+  );
+}
+
+function Setup({ offer, onDone }: Params) {
+  const [choices, setChoices] = useState<readonly Choice[]>([]);
+  const [price, setPrice] = useState<Amount>(offer.activityPrice || 0);
+  const [count, setCount] = useState(1);
+  const [isPricing, setPricing] = useState(false);
+  const isDone = useRef(false);
+
+  const confirm = () => {
+    if (isDone.current) return;
+    isDone.current = true;
+    onDone(chosenCombo(offer, choices, price, count));
+  };
+
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.slots}>
+        {offer.comboContent?.map((slot, place) => (
+          <SlotSection
+            key={place}
+            slot={slot}
+            choices={choices}
+            onPress={(tapped) => setChoices((held) => choose(held, tapped))}
+          />
+        ))}
+      </ScrollView>
+      <SubmitBar
+        label="活动价："
+        amount={decimal(price).times(count).toFixed()}
+        onAmountPress={decimal(price).gt(0) ? () => setPricing(true) : undefined}
+        title="确认套餐"
+        disabled={!isComplete(choices, offer)}
+        onPress={confirm}
+      />
+      <ComboPriceSheet
+        visible={isPricing}
+        name={offer.comboName}
+        price={price}
+        onClose={() => setPricing(false)}
+        onOk={(newPrice, newCount) => {
+          setPrice(newPrice);
+          setCount(newCount);
+          setPricing(false);
+        }}
+      />
+    </>
+  );
+}
+
+const styles = createStyles({ slots: { paddingTop: 4, paddingHorizontal: theme.padding } });
