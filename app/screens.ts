@@ -1,4 +1,5 @@
 import { campaignScreens } from './features/campaign/routes';
+import { deliveryScreens } from './features/delivery/routes';
 import { goodsScreens } from './features/goods/routes';
 import { homeScreens } from './features/home/routes';
 import { orderScreens } from './features/order/routes';
@@ -8,6 +9,7 @@ import { sessionScreens } from './features/session/routes';
 /** Every screen of the app by its route's name. A feature adds its table here. */
 export const screens = {
   ...campaignScreens,
+  ...deliveryScreens,
   ...goodsScreens,
   ...homeScreens,
   ...orderScreens,

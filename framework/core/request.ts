@@ -37,6 +37,14 @@ export async function resultOf<T>(request: PromiseLike<AgentResponse>): Promise<
   return (hasResult(body) ? body.result : body) as T;
 }
 
+/** A record that comes as the reply's "data", as its "result" or alone. */
+export async function recordOf<T>(request: PromiseLike<AgentResponse>): Promise<T> {
+  const { envelope, body } = accepted(await request);
+  const record = body ?? envelope?.result;
+  if (!record) throw new Refusal('没有找到该记录');
+  return record as T;
+}
+
 /**
  * The "result" of a call that is done only when its reply says so. `refused` is what the user reads when the
  * backend gives no reason.

@@ -12,19 +12,30 @@ interface ListCardProps {
   extra?: ReactNode;
   /** Below a line, buttons as a rule. */
   footer?: ReactNode;
+  /** Greys the title: the record no longer counts. */
+  dim?: boolean;
   onPress?: () => void;
   onLongPress?: () => void;
   children?: ReactNode;
 }
 
 /** A record in a list: a title strip, its lines and, where there is something to do, a foot. */
-export function ListCard({ title, before, extra, footer, onPress, onLongPress, children }: ListCardProps) {
+export function ListCard({
+  title,
+  before,
+  extra,
+  footer,
+  dim,
+  onPress,
+  onLongPress,
+  children,
+}: ListCardProps) {
   return (
     <View style={styles.card}>
       <TapArea onPress={onPress} onLongPress={onLongPress}>
         <View style={styles.title}>
           {before}
-          <Text style={styles.titleText} numberOfLines={2}>
+          <Text style={[styles.titleText, dim && styles.dim]} numberOfLines={2}>
             {title}
           </Text>
           {extra}
@@ -49,6 +60,7 @@ const styles = createStyles({
     backgroundColor: theme.fill_field,
   },
   titleText: { flex: 1, fontSize: 14, lineHeight: 20, fontWeight: '600', color: theme.color_text_primary },
+  dim: { color: theme.gray },
   lines: { gap: 6, padding: theme.padding },
   footer: {
     flexDirection: 'row',

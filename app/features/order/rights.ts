@@ -57,9 +57,13 @@ export function storeRights(order: Order, { role, roleKey, userId }: StoreUser):
   };
 }
 
-export function stampOf({ auditStatus, isClosed, status }: Order): StampName | undefined {
+/** Shipments and returns have codes of their own for `cancelled`. */
+export function stampOf(
+  { auditStatus, isClosed, status }: Pick<Order, 'auditStatus' | 'isClosed' | 'status'>,
+  cancelled: number = orderStatus.cancelled,
+): StampName | undefined {
   if (auditStatus !== 0 && auditStatus !== 1) return undefined;
   if (isClosed === 1) return 'closed';
-  if (Number(status) === orderStatus.cancelled) return 'cancelled';
+  if (Number(status) === cancelled) return 'cancelled';
   return auditStatus === 1 ? 'audited' : 'unaudited';
 }

@@ -46,6 +46,14 @@ export function CustomerInfoCard({ from, to = {}, isDiff, onPress }: CustomerInf
   );
 }
 
+/** Who receives goods that were sent. */
+export const ReceiverCard = (receiver: Pick<PersonProps, 'title' | 'person'>) => (
+  <View style={styles.card}>
+    <Person {...receiver} />
+    <AddressStripe />
+  </View>
+);
+
 interface PersonProps {
   title: string;
   person: RetailOrderReceiver;

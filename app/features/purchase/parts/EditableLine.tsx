@@ -1,10 +1,10 @@
+import { GoodsLine } from 'app/features/goods/parts/GoodsLine';
 import { IconButton } from 'framework/ui-kit/IconButton';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
 import type { SheetLine } from '../lineSheet';
-import { GoodsLine } from './GoodsLine';
 
 interface EditableLineProps extends Pick<ComponentProps<typeof GoodsLine>, 'price' | 'extra'> {
   line: SheetLine;

@@ -1,11 +1,11 @@
 import { Fact } from 'app/components/record/Fact';
 import { RecordSection } from 'app/components/record/RecordSection';
+import { Tag } from 'app/components/record/Tag';
 import dayjs from 'dayjs';
 import { createStyles } from 'framework/ui-kit/styles';
 import { View } from 'react-native';
 import { isPlanned, orderTypeName } from '../orderTexts';
 import type { PurchaseOrderRecord } from '../purchaseOrderTypes';
-import { Tag } from './Tag';
 
 /** What an order is, and whose. */
 export const OrderInfo = ({ order }: { order: PurchaseOrderRecord }) => (

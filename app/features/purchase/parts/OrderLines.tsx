@@ -2,13 +2,13 @@ import { Divider } from 'app/components/Divider';
 import { fixedYuan, formatMoney } from 'app/components/formatMoney';
 import { Fact } from 'app/components/record/Fact';
 import { RecordSection } from 'app/components/record/RecordSection';
+import { GoodsLine } from 'app/features/goods/parts/GoodsLine';
 import { dayOf } from 'framework/core/day';
 import { theme } from 'framework/ui-kit/theme';
 import { Fragment } from 'react';
 import { labelOfUse } from '../lineSheet';
 import { foldParts, former } from '../orderParts';
 import type { MergedSkuLine, OrderLinePart, PurchaseOrderRecord } from '../purchaseOrderTypes';
-import { GoodsLine } from './GoodsLine';
 import { PartTags } from './PartTags';
 
 interface OrderLinesProps {

@@ -1,5 +1,5 @@
+import { Tag } from 'app/components/record/Tag';
 import { View } from 'react-native';
-import { Tag } from './Tag';
 
 interface PartTagsProps {
   planIn: boolean;

@@ -3,11 +3,11 @@ import { fixedYuan } from 'app/components/formatMoney';
 import { isChanged } from 'app/components/record/isChanged';
 import { RecordSection } from 'app/components/record/RecordSection';
 import { areLinesChanged, sameGoods } from 'app/features/goods/compareLines';
+import { GoodsLine } from 'app/features/goods/parts/GoodsLine';
 import dayjs from 'dayjs';
 import { theme } from 'framework/ui-kit/theme';
 import { Fragment } from 'react';
 import type { MonthlyPlan, MonthlyPlanItem } from '../planTypes';
-import { GoodsLine } from './GoodsLine';
 
 /** Statuses in which a plan waits for the dealer to mend it. */
 export const planColor = (statusDesc: string) => (/驳回$/.test(statusDesc) ? theme.red : theme.green);

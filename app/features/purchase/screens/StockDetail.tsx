@@ -2,9 +2,9 @@ import { Divider } from 'app/components/Divider';
 import { DetailPage } from 'app/components/page/DetailPage';
 import { RecordSection } from 'app/components/record/RecordSection';
 import { useRecord } from 'app/components/record/useRecord';
+import { GoodsLine } from 'app/features/goods/parts/GoodsLine';
 import { dispatch } from 'app/state/model';
 import { Fragment } from 'react';
-import { GoodsLine } from '../parts/GoodsLine';
 import type { PurchaseRoutes } from '../routes';
 import { stock } from '../shipments';
 

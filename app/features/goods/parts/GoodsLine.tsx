@@ -1,11 +1,11 @@
 import { FactGrid } from 'app/components/record/FactGrid';
 import { TapArea } from 'app/components/TapArea';
-import { GoodsPicture } from 'app/features/goods/parts/GoodsPicture';
-import { Price } from 'app/features/goods/parts/Price';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import type { ComponentProps, ReactNode } from 'react';
 import { Text, View } from 'react-native';
+import { GoodsPicture } from './GoodsPicture';
+import { Price } from './Price';
 
 interface GoodsLineProps extends ComponentProps<typeof FactGrid> {
   name: string;

@@ -1,0 +1,61 @@
+import { ListCard } from 'app/components/lists/ListCard';
+import { ListPage } from 'app/components/lists/ListPage';
+import { CodeText } from 'app/components/record/codes';
+import { FactGrid } from 'app/components/record/FactGrid';
+import { router } from 'app/router/router';
+import type { Entry } from 'app/router/screen';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { Text } from 'react-native';
+import type { GoodsReturn, Shipment } from '../deliveryService';
+import type { DocumentKind } from '../documentKind';
+import type { storeShipments } from '../shipments';
+
+const approval = (auditStatus: number) => ({
+  text: auditStatus === 0 ? '未审批' : '已审批',
+  color: auditStatus === 1 ? theme.green : theme.red,
+});
+
+export const onEnter = (entry: Entry, { list }: { list: Pick<typeof storeShipments.list, 'onEnter'> }) =>
+  list.onEnter(entry);
+
+/** Shipments or returns. */
+export default function DocumentList<Row extends Shipment | GoodsReturn, Query extends object>({
+  kind: { name, list, page, key, serialOf, statuses, facts, feeOf },
+}: {
+  kind: DocumentKind<Row, Query>;
+}) {
+  return (
+    <ListPage
+      title={`${name}列表`}
+      list={list}
+      keyOf={(row) => row[key] as string | number}
+      emptyText="还没有订单"
+      renderItem={(row) => {
+        const isCancelled = Number(row.status) === statuses.cancelled;
+        const { text = '未知状态', color = theme.red } = statuses.describe(row.status);
+        return (
+          <ListCard
+            title={serialOf(row)}
+            dim={isCancelled}
+            extra={<CodeText of={approval(row.auditStatus)} />}
+            onPress={() => router.open(page, { [key]: row[key] })}
+          >
+            <FactGrid
+              facts={facts(row).map((fact) => (fact && isCancelled ? { ...fact, color: theme.gray } : fact))}
+            />
+            <Text style={[styles.foot, { color }]}>
+              {text}
+              {feeOf && <Text style={styles.fee}>{`　退货金额：¥${feeOf(row)}元`}</Text>}
+            </Text>
+          </ListCard>
+        );
+      }}
+    />
+  );
+}
+
+const styles = createStyles({
+  foot: { fontSize: 12, lineHeight: 18, textAlign: 'right' },
+  fee: { color: theme.brown },
+});
