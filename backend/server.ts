@@ -8,6 +8,7 @@ import { addCompanies } from './areas/companies';
 import { addConfig } from './areas/config';
 import { addDealerOrders } from './areas/dealerOrders';
 import { addDealers } from './areas/dealers';
+import { addDeliveries } from './areas/deliveries';
 import { addFiles } from './areas/files';
 import { addItems } from './areas/items';
 import { addMessages } from './areas/messages';
@@ -36,6 +37,7 @@ const areas = [
   addWorkOrders,
   addDealerOrders,
   addDealers,
+  addDeliveries,
   addClerks,
   addCampaigns,
 ];

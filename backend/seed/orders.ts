@@ -117,6 +117,8 @@ function settle(records: Records, order: RetailOrder, number: number, isOld: boo
   if (number < 6) return;
   const fate = isOld ? 'finish' : at(fates, number);
   if (fate !== 'install') {
+    // Some customers think better of it after the dealer has approved their order.
+    if (fate === 'cancel' && number % 20 === 5) move(order, 'audit');
     move(order, fate);
     return;
   }

@@ -112,6 +112,7 @@ export function seedWholesaleOrders(): WholesaleRecord[] {
       content(number, buyer.id, createdAt),
     );
     const fate = number < fates.length ? fates[number] : at(['finish', 'send', 'finish'] as const, number);
+    if (fate === 'cancel') move(order, 'audit');
     if (fate) move(order, fate);
     if (order.stkOutStat !== 18) send(order);
     return order;

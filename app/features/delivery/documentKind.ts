@@ -68,8 +68,9 @@ export type Parties<Row> = readonly (readonly [label: string, member: keyof Row]
 export const partyRows = <Row>(row: Row, parties: Parties<Row>, colon: ':' | '：') =>
   parties.map(([label, member]) => ({ label: label + colon, value: row[member] as string | undefined }));
 
+/** A moment to the second; of what is known by its day, the day. */
 export const momentText = (moment?: Moment | null) =>
-  moment ? dayjs(moment).format('YYYY.MM.DD HH:mm:ss') : '';
+  moment ? dayjs(moment).format(String(moment).length > 10 ? 'YYYY.MM.DD HH:mm:ss' : 'YYYY.MM.DD') : '';
 
 export const created: Filter<'createStartAt' | 'createEndAt'> = {
   kind: 'range',

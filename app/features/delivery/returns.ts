@@ -108,8 +108,20 @@ export const dealerReturns = defineReturns({
   sales: 'dealer',
   page: 'DealerOrderReturnDetail',
   filters: [
-    { kind: 'choice', key: 'dealerId', label: '发货经销商', options: getMainDealers },
-    { kind: 'choice', key: 'purchaserDealerName', label: '下级经销商', options: byName(getSubDealers) },
+    {
+      kind: 'choice',
+      key: 'dealerId',
+      label: '发货经销商',
+      placeholder: '选择发货经销商',
+      options: getMainDealers,
+    },
+    {
+      kind: 'choice',
+      key: 'purchaserDealerName',
+      label: '下级经销商',
+      placeholder: '选择下级经销商',
+      options: byName(getSubDealers),
+    },
   ],
   parties: [
     ['发货经销商', 'dealerName'],

@@ -6,17 +6,16 @@ import { router } from 'app/router/router';
 import type { Entry } from 'app/router/screen';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import type { GoodsReturn, Shipment } from '../deliveryService';
 import type { DocumentKind } from '../documentKind';
-import type { storeShipments } from '../shipments';
 
 const approval = (auditStatus: number) => ({
   text: auditStatus === 0 ? '未审批' : '已审批',
   color: auditStatus === 1 ? theme.green : theme.red,
 });
 
-export const onEnter = (entry: Entry, { list }: { list: Pick<typeof storeShipments.list, 'onEnter'> }) =>
+export const onEnter = (entry: Entry, { list }: { list: { onEnter: (entry: Entry) => void } }) =>
   list.onEnter(entry);
 
 /** Shipments or returns. */
@@ -44,10 +43,10 @@ export default function DocumentList<Row extends Shipment | GoodsReturn, Query e
             <FactGrid
               facts={facts(row).map((fact) => (fact && isCancelled ? { ...fact, color: theme.gray } : fact))}
             />
-            <Text style={[styles.foot, { color }]}>
-              {text}
-              {feeOf && <Text style={styles.fee}>{`　退货金额：¥${feeOf(row)}元`}</Text>}
-            </Text>
+            <View style={styles.foot}>
+              <Text style={[styles.text, { color }]}>{text}</Text>
+              {feeOf && <Text style={styles.text}>{`退货金额：¥${feeOf(row)}元`}</Text>}
+            </View>
           </ListCard>
         );
       }}
@@ -56,6 +55,6 @@ export default function DocumentList<Row extends Shipment | GoodsReturn, Query e
 }
 
 const styles = createStyles({
-  foot: { fontSize: 12, lineHeight: 18, textAlign: 'right' },
-  fee: { color: theme.brown },
+  foot: { flexDirection: 'row', justifyContent: 'flex-end', gap: 12 },
+  text: { fontSize: 12, lineHeight: 18, color: theme.brown },
 });
