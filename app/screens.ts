@@ -1,5 +1,6 @@
 import { campaignScreens } from './features/campaign/routes';
 import { deliveryScreens } from './features/delivery/routes';
+import { figuresScreens } from './features/figures/routes';
 import { goodsScreens } from './features/goods/routes';
 import { homeScreens } from './features/home/routes';
 import { orderScreens } from './features/order/routes';
@@ -10,6 +11,7 @@ import { sessionScreens } from './features/session/routes';
 export const screens = {
   ...campaignScreens,
   ...deliveryScreens,
+  ...figuresScreens,
   ...goodsScreens,
   ...homeScreens,
   ...orderScreens,

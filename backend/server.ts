@@ -9,6 +9,7 @@ import { addConfig } from './areas/config';
 import { addDealerOrders } from './areas/dealerOrders';
 import { addDealers } from './areas/dealers';
 import { addDeliveries } from './areas/deliveries';
+import { addFigures } from './areas/figures';
 import { addFiles } from './areas/files';
 import { addItems } from './areas/items';
 import { addMessages } from './areas/messages';
@@ -31,6 +32,7 @@ const areas = [
   addPurchases,
   addOffice,
   addStores,
+  addFigures,
   addOrders,
   addItems,
   addWarehouses,

@@ -141,14 +141,18 @@ function place(records: Records, { store, clerk, createdAt }: Omit<Placing, 'id'
   records.orders.push(order);
   if (number % 7 === 3) {
     const remark = '客户要求改约送货时间';
-    const changed = withContent(order, { ...order, remark, gift: [{ ...at(gifts, number), quantity: 2 }] });
+    const changed = withContent(order, {
+      ...order,
+      remark,
+      gift: [{ ...at(gifts, number), quantity: 2, retailPrice: 0 }],
+    });
     changeOrder(records, order, changed, clerk.realName, createdAt + 3_600_000);
   }
   const latest = records.orders.at(-1) as RetailOrder;
   settle(records, latest, number, dayjs().diff(createdAt, 'day') > 50);
 }
 
-/** Sales of this year and the last months, most of them the east store's and of late. */
+/** Sales of more than a year, most of them the east store's and of late. */
 export function seedOrders(shops: State['stores']) {
   const records: Records = { stores: shops, orders: [], orderChanges: [], workOrders: [] };
   const shop = (id: number) =>
@@ -167,7 +171,7 @@ export function seedOrders(shops: State['stores']) {
     ...Array.from({ length: 24 }, (_, place) => ({
       number: 46 + place,
       store: stores.east.id,
-      days: 52 + place * 12,
+      days: 52 + place * 18,
     })),
     ...Array.from({ length: 5 }, (_, number) => ({ number, store: stores.west.id, days: 90 + number * 9 })),
     ...Array.from({ length: 15 }, (_, number) => ({ number, store: stores.south.id, days: number * 3 })),

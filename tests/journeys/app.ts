@@ -73,4 +73,7 @@ export async function signIn(page: Page, phone: string, password = 'korlo123') {
 
 /** A device on which the guide for store users has been seen. */
 export const skipGuide = (page: Page) =>
-  page.addInitScript(() => localStorage.setItem('korlo/notFirst', '{"data":true,"until":null}'));
+  page.addInitScript(() => {
+    // The charts' frames have no storage.
+    if (window === window.top) localStorage.setItem('korlo/notFirst', '{"data":true,"until":null}');
+  });

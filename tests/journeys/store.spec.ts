@@ -49,6 +49,9 @@ test('an owner compares the stores and categories', async ({ page, practice }) =
 
   await page.getByRole('tab', { name: '类目排名' }).click();
   await button(page, /洗碗机/).click();
+  await expect(page.getByText(/^WQP-/).first()).toBeVisible();
+  await button(page, '返回').click();
+  await expect(page.getByText(/^WQP-/)).toHaveCount(0);
   await page.mouse.move(60, 400);
   await page.mouse.down();
   await page.mouse.move(320, 400, { steps: 8 });

@@ -21,6 +21,8 @@ export function ChartFrame({ text, onMessage }: ChartFrameProps) {
     <iframe
       ref={frame}
       title="图表"
+      aria-hidden
+      tabIndex={-1}
       src="/web/WebChart/index.html"
       sandbox="allow-scripts"
       onLoad={post}

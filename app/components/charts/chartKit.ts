@@ -24,7 +24,11 @@ interface Entry {
 }
 type Named = readonly { name: string }[];
 
-const colors = ['#47A7ED', '#5BCD31', '#FFD555', '#9B6EEC', '#F08D52', '#F25D50', '#615FF8'];
+/** A legend of the screen's own takes them in the same order. */
+export const chartColors = [
+  ...['#47A7ED', '#5BCD31', '#FFD555', '#9B6EEC', '#F08D52', '#F25D50', '#615FF8'],
+  ...['#1FA89B', '#C2418F', '#A8B534', '#8A6A4A', '#7C8DA6', '#2F6DB5', '#E39AC0'],
+];
 const label = { color: '#1e1e1e', fontSize: 10 };
 const line = { lineStyle: { color: '#ddd' } };
 
@@ -52,7 +56,7 @@ class ChartBase {
     start: ChartOption,
     private entries: readonly Entry[],
   ) {
-    this.basicOpts = { color: [...colors, ...colors], ...start };
+    this.basicOpts = { color: chartColors, ...start };
   }
 
   setData(data: readonly unknown[] | (() => readonly unknown[]), name = ''): this {
@@ -186,4 +190,17 @@ export class PieChart extends ChartBase {
       hoverOffset: 5,
     });
   }
+}
+
+/** What a chart with axes shows, in words: each place with the value of every series. Places without any are left out. */
+export function chartText({ tooltip: tip, xAxis, yAxis, series = [] }: ChartOption): string {
+  const unit = tip?.formatter === 'axisTipWan' ? '万' : '';
+  const names = xAxis?.data ?? (yAxis?.data as readonly string[] | undefined) ?? [];
+  const places = names.flatMap((name, place) => {
+    const values = series
+      .filter(({ data }) => data[place])
+      .map((one) => `${one.name} ${one.data[place]}${unit}`);
+    return values.length ? `${name}：${values.join('，')}` : [];
+  });
+  return places.join('；') || '暂无数据';
 }

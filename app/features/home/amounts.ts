@@ -5,3 +5,7 @@ export const shortWan = (yuan: number) => formatMoney(fixedWan(yuan));
 
 /** What a list shows of a store's or category's deals; a dash for none. */
 export const dealsOr = (yuan: number, show: (yuan: number) => string) => (yuan > 0 ? show(yuan) : '-');
+
+/** What sold for most comes first; equals keep their order. */
+export const bestFirst = <Row extends { monthlyCount: number }>(rows: readonly Row[]) =>
+  [...rows].sort((one, other) => other.monthlyCount - one.monthlyCount);

@@ -90,13 +90,14 @@ export const getStoreDetail = (id: StoreId) =>
 export const updateStoreAddress = (id: StoreId, address: Partial<StoreAddress>) =>
   bodyOf(agent.post(path`/api/admin/store/${id}/address`).send(address));
 
-/** What a goods category brought this month, in pieces and yuan. */
-export interface CategorySales {
+/** What a goods category, or one article, brought: in pieces and yuan. */
+export interface Sales {
   id: number;
   name: string;
   times: number;
   monthlyCount: number;
 }
 
-export const getCategorySales = () =>
-  bodyOf<CategorySales[]>(agent.get(`${ORDERS}/aggregation/group/category`));
+/** By goods category. Without a query: this month, in all the user's stores. */
+export const getCategorySales = (query: object = {}) =>
+  bodyOf<Sales[]>(agent.get(`${ORDERS}/aggregation/group/category`).query(query));

@@ -1,10 +1,12 @@
 import { defineModel, dispatch, withEffects } from 'app/state/model';
-import { type CategorySales, getCategorySales } from './storeService';
+import { getCategorySales, type Sales } from './storeService';
 
-const initial: { productData: readonly CategorySales[] } = { productData: [] };
+const initial: { productData: readonly Sales[]; refresh: boolean } = { productData: [], refresh: false };
 
 const base = defineModel('summary', initial, {
-  setProductData: (_state, productData: readonly CategorySales[]) => ({ productData }),
+  setProductData: (_state, productData: readonly Sales[]) => ({ productData }),
+  /** Whoever shows figures loads them anew when `refresh` changes, whatever its value. */
+  setRefresh: ({ refresh }) => ({ refresh: !refresh }),
 });
 
 /** How the goods categories sell. */
