@@ -6,6 +6,7 @@ import { homeScreens } from './features/home/routes';
 import { orderScreens } from './features/order/routes';
 import { purchaseScreens } from './features/purchase/routes';
 import { sessionScreens } from './features/session/routes';
+import { staffScreens } from './features/staff/routes';
 
 /** Every screen of the app by its route's name. A feature adds its table here. */
 export const screens = {
@@ -17,4 +18,5 @@ export const screens = {
   ...orderScreens,
   ...purchaseScreens,
   ...sessionScreens,
+  ...staffScreens,
 };

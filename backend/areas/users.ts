@@ -62,7 +62,7 @@ const idCopy = (side: 'front' | 'back', name: string) => {
     '<path d="M64 58q0-18 16-18t16 18-16 20-16-20M52 106q0-24 28-24t28 24z" fill="#9fb3c4"/>' +
     `<text x="16" y="44" font-size="14">${name}</text><path d="M16 60h32M16 74h26M16 88h30" stroke="#b8c6d2" stroke-width="5"/>`;
   const emblem =
-    '<circle cx="32" cy="44" r="16" fill="#d9b56a"/><text x="56" y="50" font-size="13">居民身份证</text>' +
+    '<circle cx="32" cy="44" r="16" fill="#d9b56a"/><text x="53" y="48" font-size="11">居民身份证</text>' +
     '<path d="M30 78h72M30 92h52" stroke="#b8c6d2" stroke-width="5"/>';
   const picture =
     '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 120 120" font-family="sans-serif" fill="#44566a">' +

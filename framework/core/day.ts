@@ -6,3 +6,7 @@ export type Moment = number | string;
 /** The local day of a moment, as "YYYY-MM-DD". */
 export const dayOf = (moment: Moment | null | undefined): string | undefined =>
   moment ? dayjs(moment).format('YYYY-MM-DD') : undefined;
+
+/** A day as records show it: "YYYY.MM.DD". */
+export const dottedDay = (moment: Moment | null | undefined): string | undefined =>
+  dayOf(moment)?.replaceAll('-', '.');

@@ -77,3 +77,17 @@ export const skipGuide = (page: Page) =>
     // The charts' frames have no storage.
     if (window === window.top) localStorage.setItem('korlo/notFirst', '{"data":true,"until":null}');
   });
+
+/** A picture of one point. */
+const dot = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64',
+);
+
+/** Hands over a photo at the form's tile of that name; it may still be on its way afterwards. */
+export async function addPhoto(page: Page, tile: string, from: '拍照上传' | '选择相册' = '拍照上传') {
+  await page.getByRole('button', { name: tile, exact: true }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: from }).click();
+  await (await chooser).setFiles({ name: 'a.png', mimeType: 'image/png', buffer: dot });
+}

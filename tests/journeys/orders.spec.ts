@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, signIn, skipGuide, test } from './app';
+import { addPhoto, expect, signIn, skipGuide, test } from './app';
 
 const ORDERS = '/api/parvenza/mobile/order';
 const WORK_ORDERS = '/api/parvenza/mobile/backDealer/workOrder';
@@ -8,12 +8,6 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name });
 /** A text of the screen on top; those beneath stay in the page. */
 const text = (page: Page, words: string | RegExp) => page.getByText(words).last();
-
-/** A picture of one point. */
-const dot = Buffer.from(
-  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
-  'base64',
-);
 
 /** Two taps of an impatient finger. */
 async function tapTwice(page: Page, target: Locator) {
@@ -288,10 +282,7 @@ test('of an audited order only what is on its way can be changed', async ({ page
 
   // The form can be used while a photo is on its way, and doesn't leave without it.
   await practice.reply({ method: 'POST', path: '/api/upload/base64', delay: 900 });
-  await button(page, '上传照片').click();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, '选择相册').click();
-  await (await chooser).setFiles({ name: 'a.png', mimeType: 'image/png', buffer: dot });
+  await addPhoto(page, '上传照片', '选择相册');
   await button(page, '提交订单').click();
   await expect(page.getByText('图片上传成功')).toBeVisible();
   expect(await practice.requests('PUT', `${ORDERS}/update_order`)).toHaveLength(0);

@@ -1,16 +1,39 @@
+import { defineList } from 'app/components/lists/defineList';
+import { currentStoreId } from 'app/features/home/storeDetail';
 import { withEffects } from 'app/state/model';
-import { getClerks } from './staffService';
+import {
+  type ClerkDraft,
+  type ClerkQuery,
+  deleteClerk,
+  freezeClerk,
+  getClerk,
+  getClerks,
+  type StoreClerk,
+  saveClerk,
+} from './staffService';
 
 /** A store has fewer clerks than this. */
-const ALL = { pageNo: 1, pageSize: 100 };
+const ALL = 100;
 
-/** The clerks of a store. */
+/** The clerks of the store that was entered, and what their owner does about them. */
 export const staff = withEffects(
-  { namespace: 'staff' },
+  defineList<StoreClerk, ClerkQuery>({
+    namespace: 'staff',
+    pageSize: ALL,
+    fetch: getClerks,
+    always: () => ({ storeId: currentStoreId() }),
+  }),
   {
+    /** The clerks of a store; the list stays as it is. */
     async getStaffList(storeId?: number | string) {
-      const { data } = await getClerks({ ...ALL, storeId });
+      const { data } = await getClerks({ pageNo: 1, pageSize: ALL, storeId });
       return data ?? [];
     },
+    getStaffById: (id?: number) => getClerk(id),
+    editStaff: (clerk: ClerkDraft) => saveClerk(clerk),
+    /** `status`: whether the clerk is active now, and is frozen then. */
+    freezeStaff: ({ id, status }: Pick<StoreClerk, 'id' | 'status'>) =>
+      freezeClerk(id, currentStoreId(), !!status),
+    delStaff: (id: number) => deleteClerk(id, currentStoreId()),
   },
 );

@@ -1,9 +1,11 @@
+import type { PersonProfile } from 'app/features/user/userService';
 import { agent } from 'framework/core/agent';
-import { bodyOf, type Page, type PageQuery } from 'framework/core/request';
+import { bodyOf, type Page, type PageQuery, path } from 'framework/core/request';
 
 const CLERKS = '/api/admin/mobile/clerk';
 
-export interface StoreClerk {
+/** The profile comes only to those who look after the store's staff. */
+export interface StoreClerk extends PersonProfile {
   /** The clerk's user id. */
   id: number;
   name: string;
@@ -11,8 +13,39 @@ export interface StoreClerk {
   headUrl?: string;
   /** Whether the clerk is active; a frozen one can't work. */
   status?: boolean;
+  /** "YYYY-MM-DD" */
   joinDate?: string;
 }
 
-export const getClerks = (query: PageQuery & { storeId?: number | string }) =>
+type StoreId = number | string | undefined;
+
+/** What the form sends; without an id a new clerk is taken on. */
+export interface ClerkDraft extends PersonProfile, Pick<StoreClerk, 'name' | 'mobile' | 'joinDate'> {
+  id?: number;
+  storeId: StoreId;
+}
+
+export interface ClerkQuery {
+  storeId?: StoreId;
+}
+
+export const getClerks = (query: PageQuery & ClerkQuery) =>
   bodyOf<Page<StoreClerk>>(agent.get(`${CLERKS}/view`).query(query));
+
+export const getClerk = (id: number | undefined) =>
+  bodyOf<StoreClerk>(agent.get(path`/api/admin/mobile/clerk/${id}/detail`));
+
+export const saveClerk = (clerk: ClerkDraft) =>
+  bodyOf(
+    (clerk.id
+      ? agent.put(path`/api/admin/mobile/clerk/${clerk.id}/update`)
+      : agent.post(`${CLERKS}/create`)
+    ).send(clerk),
+  );
+
+/** Freezes a clerk, or lets one work again. */
+export const freezeClerk = (id: number, storeId: StoreId, freeze: boolean) =>
+  bodyOf(agent.put(path`/api/admin/mobile/clerk/${id}/${storeId}/change`).query({ freeze }));
+
+export const deleteClerk = (id: number, storeId: StoreId) =>
+  bodyOf(agent.del(path`/api/admin/mobile/clerk/${id}/delete`).query({ storeId }));

@@ -1,5 +1,6 @@
 import { DashSection } from 'app/components/DashSection';
 import { showFormError } from 'app/components/form/showFormError';
+import { HeaderText } from 'app/components/page/HeaderText';
 import { PageNavBar } from 'app/components/page/PageNavBar';
 import { SectionCard } from 'app/components/record/SectionCard';
 import type { Region } from 'app/features/config/configCenterService';
@@ -12,7 +13,7 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
-import { Pressable, ScrollView, Text } from 'react-native';
+import { ScrollView } from 'react-native';
 import {
   type CustomerValues,
   customerFields,
@@ -83,13 +84,11 @@ function CustomerForm({ order = {}, onSave }: CustomerParams) {
     <>
       <PageNavBar
         rightContent={
-          <Pressable
-            accessibilityRole="button"
+          <HeaderText
             onPress={() => router.open('PotentialCustomerList', { fromOrder: true, onSelected: take })}
-            style={({ pressed }) => [styles.choose, pressed && styles.pressed]}
           >
-            <Text style={styles.chooseText}>意向客户</Text>
-          </Pressable>
+            意向客户
+          </HeaderText>
         }
       >
         {TITLE}
@@ -134,7 +133,4 @@ function CustomerForm({ order = {}, onSave }: CustomerParams) {
 
 const styles = createStyles({
   body: { paddingTop: 4, paddingHorizontal: theme.padding, paddingBottom: 20 },
-  choose: { minHeight: theme.touch, justifyContent: 'center' },
-  pressed: { opacity: 0.5 },
-  chooseText: { fontSize: 14, lineHeight: 20, color: theme.brown },
 });

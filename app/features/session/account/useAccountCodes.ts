@@ -14,3 +14,6 @@ export function useAccountCodes() {
 
 const isEntry = (code: unknown) => (entry: DictEntry) => String(entry.value) === String(code);
 export const nameOf = (entries: DictEntry[], code: unknown) => entries.find(isEntry(code))?.name ?? '';
+
+export const optionsOf = (entries: DictEntry[]) =>
+  entries.map(({ value, name }) => ({ value: String(value), text: name }));

@@ -1,5 +1,4 @@
 import { Divider } from 'app/components/Divider';
-import { ChoiceRow } from 'app/components/form/ChoiceRow';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
@@ -7,11 +6,11 @@ import { HeaderIcon } from 'app/components/page/HeaderIcon';
 import { PageNavBar } from 'app/components/page/PageNavBar';
 import { SinglePickerModal } from 'app/components/pickers/SinglePickerModal';
 import { SectionCard } from 'app/components/record/SectionCard';
+import { required } from 'app/features/config/personRules';
 import { user } from 'app/features/user/user';
 import type { UserDetailInfo } from 'app/features/user/userService';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
-import { userNameRegOfKL } from 'framework/core/constants';
 import { Form, type Rule, useForm } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
@@ -19,31 +18,21 @@ import { theme } from 'framework/ui-kit/theme';
 import type { MapPlace } from 'host/map';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { regionText } from '../account/account';
+import { addressRules, idNumberRules, nameRules, regionText } from '../account/account';
+import { ContactFields, type ContactValues } from '../account/ContactFields';
 import { IdPhotos } from '../account/IdPhotos';
 import { nameOf, useAccountCodes } from '../account/useAccountCodes';
 
-interface AccountValues {
+interface AccountValues extends ContactValues {
   name: string;
   idNumber: string;
   address: string;
-  emergencyContact: string;
-  emergencyContactMobile: string;
 }
 
-const nameRules: Rule[] = [
-  { max: 20, message: '姓名请输入20字以内' },
-  { pattern: userNameRegOfKL, message: '姓名不能包含数字及特殊字符' },
-];
-const rules: Record<keyof AccountValues, Rule[]> = {
-  name: [{ required: true, message: '请输入姓名' }, ...nameRules],
-  idNumber: [
-    { required: true, message: '请输入身份证号' },
-    { pattern: /^\d{17}[\dxX]$/, message: '身份证号格式错误' },
-  ],
-  address: [{ max: 50, message: '详细地址最大长度支持50个字符' }],
-  emergencyContact: nameRules,
-  emergencyContactMobile: [{ pattern: /^\d{3,4}-\d{6,8}|\d{11}$/, message: '联系方式格式错误' }],
+const rules: Record<'name' | 'idNumber' | 'address', Rule[]> = {
+  name: [required('请输入姓名'), ...nameRules()],
+  idNumber: idNumberRules(),
+  address: addressRules,
 };
 
 const placeFields = ({
@@ -77,7 +66,7 @@ export default function AccountEdit() {
   const hold = (change: UserDetailInfo) => setHeld((now) => ({ ...now, ...change }));
   const { save, isSaving } = useSave(() => router.pop());
 
-  const field = (name: keyof AccountValues) => ({
+  const field = (name: keyof typeof rules) => ({
     fieldProps: { name, rules: rules[name], initialValue: record[name] },
   });
   const { province, city, region, longitude, latitude } = place ?? record;
@@ -124,7 +113,7 @@ export default function AccountEdit() {
             />
             <Divider />
             <FloatingLabelInput holderText="身份证号" maxLength={18} {...field('idNumber')} />
-            <IdPhotos front={held.idCopyFront} back={held.idCopyBack} onChange={hold} />
+            <IdPhotos copies={held} onChange={hold} />
           </View>
           <SectionCard label="家庭住址">
             <FloatingLabelInput
@@ -136,23 +125,12 @@ export default function AccountEdit() {
             <Divider />
             <FloatingLabelInput holderText="详细地址" maxLength={50} {...field('address')} />
           </SectionCard>
-          <SectionCard label="紧急联系人">
-            <FloatingLabelInput holderText="姓名" maxLength={20} {...field('emergencyContact')} />
-            <Divider />
-            <FloatingLabelInput
-              holderText="联系方式"
-              maxLength={11}
-              keyboardType="phone-pad"
-              {...field('emergencyContactMobile')}
-            />
-            <Divider />
-            <ChoiceRow
-              label="关系"
-              options={relations.map(({ name, value }) => ({ value: String(value), text: name }))}
-              value={String(held.emergencyContactType)}
-              onChange={(emergencyContactType) => hold({ emergencyContactType })}
-            />
-          </SectionCard>
+          <ContactFields
+            person={record}
+            relations={relations}
+            relation={held.emergencyContactType}
+            onRelation={(emergencyContactType) => hold({ emergencyContactType })}
+          />
         </Form>
       </ScrollView>
       <SinglePickerModal

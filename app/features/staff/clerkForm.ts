@@ -1,0 +1,34 @@
+import { required } from 'app/features/config/personRules';
+import { addressRules, idNumberRules, nameRules } from 'app/features/session/account/account';
+import type { ContactValues } from 'app/features/session/account/ContactFields';
+import type { PersonProfile } from 'app/features/user/userService';
+import dayjs from 'dayjs';
+import type { Rule } from 'framework/ui-kit/Form';
+
+type ClerkField = 'name' | 'mobile' | 'idNumber' | 'address';
+export type ClerkValues = Record<ClerkField, string> & ContactValues;
+
+export const clerkRules: Record<ClerkField, Rule[]> = {
+  name: [required('请输入员工姓名'), ...nameRules('员工')],
+  mobile: [required('请输入员工手机号'), { pattern: /^1\d{10}$/, message: '请输入以1开头11位手机号码' }],
+  idNumber: idNumberRules('员工'),
+  address: addressRules,
+};
+
+/** The day of birth within an identity number, unless it is none. */
+export function birthdayIn(idNumber: string): string | undefined {
+  const day = idNumber.slice(6, 14).replace(/^(\d{4})(\d\d)(\d\d)$/, '$1-$2-$3');
+  return dayjs(day).format('YYYY-MM-DD') === day ? day : undefined;
+}
+
+export const NO_BIRTHDAY = '员工身份证号格式错误';
+
+/** What is still missing once every field passes its own rules. */
+export function missingOf({ idNumber }: ClerkValues, held: PersonProfile): string | undefined {
+  if (!birthdayIn(idNumber)) return NO_BIRTHDAY;
+  if (!held.gender && held.gender !== 0) return '请选择性别';
+  return held.idCopyFront && held.idCopyBack ? undefined : '请上传身份证照片';
+}
+
+export const regionOf = ({ province, city, region }: PersonProfile) =>
+  [province, city, region].filter(Boolean).join(' ');

@@ -1,0 +1,101 @@
+import { DetailPage, FootBar } from 'app/components/page/DetailPage';
+import { HeaderIcon } from 'app/components/page/HeaderIcon';
+import type { Act } from 'app/components/page/useAct';
+import { useReturn } from 'app/components/page/useReturn';
+import { Fact } from 'app/components/record/Fact';
+import { InfoList } from 'app/components/record/InfoList';
+import { useRecord } from 'app/components/record/useRecord';
+import { hasStoreKey } from 'app/features/home/storeDetail';
+import { HomeAndContact, IdCopies } from 'app/features/session/account/PersonFacts';
+import { nameOf, useAccountCodes } from 'app/features/session/account/useAccountCodes';
+import { router } from 'app/router/router';
+import { dispatch } from 'app/state/model';
+import { dottedDay } from 'framework/core/day';
+import { Button } from 'framework/ui-kit/Button';
+import { createStyles } from 'framework/ui-kit/styles';
+import { View } from 'react-native';
+import { regionOf } from '../clerkForm';
+import { ClerkStatus } from '../parts/ClerkStatus';
+import type { StaffRoutes } from '../routes';
+import { staff } from '../staff';
+import type { StoreClerk } from '../staffService';
+
+/** A clerk's profile. The store's owner changes it here, freezes the clerk or lets them go. */
+export default function StaffDetail({ params: { userInfo } }: { params: StaffRoutes['StaffDetail'] }) {
+  const clerk = useRecord(() => dispatch(staff.getStaffById(userInfo?.id)), userInfo);
+  useReturn(clerk.refresh);
+  const { genders, relations } = useAccountCodes();
+  const mayEdit = hasStoreKey('staff_edit');
+
+  return (
+    <DetailPage
+      title="查看店员"
+      record={clerk}
+      headerRight={(held) =>
+        mayEdit &&
+        held.status && (
+          <HeaderIcon
+            icon="antkeluoic_bianji"
+            label="编辑"
+            onPress={() => router.push('StaffEdit', { staffInfo: held })}
+          />
+        )
+      }
+      foot={(held, act) => mayEdit && <ClerkFoot clerk={held} act={act} />}
+    >
+      {(held) => (
+        <View style={styles.cards}>
+          <InfoList>
+            <Fact label="姓名" extra={<ClerkStatus isActive={held.status} />}>
+              {held.name}
+            </Fact>
+            <Fact label="手机号">{held.mobile}</Fact>
+            <Fact label="性别">{nameOf(genders, held.gender)}</Fact>
+            <Fact label="身份证号">{held.idNumber}</Fact>
+            <Fact label="出生日期">{dottedDay(held.birthday)}</Fact>
+            <Fact label="入职日期">{dottedDay(held.joinDate)}</Fact>
+            <IdCopies person={held} />
+          </InfoList>
+          <HomeAndContact person={held} region={regionOf(held)} relations={relations} />
+        </View>
+      )}
+    </DetailPage>
+  );
+}
+
+function ClerkFoot({ clerk: { id, status }, act }: { clerk: StoreClerk; act: Act }) {
+  const freeze = status ? '冻结' : '解冻';
+  const buttons = [
+    {
+      text: `${freeze}店员`,
+      action: {
+        ask: `确认${freeze}该店员吗`,
+        send: () => dispatch(staff.freezeStaff({ id, status })),
+        done: '操作成功',
+      },
+    },
+    {
+      text: '删除店员',
+      action: { ask: '确认删除该店员吗', send: () => dispatch(staff.delStaff(id)), done: '删除成功' },
+    },
+  ];
+  return (
+    <FootBar>
+      {buttons.map(({ text, action }) => (
+        <Button
+          key={text}
+          type="ghost"
+          style={styles.button}
+          onPress={() => act({ ...action, removes: true })}
+        >
+          {text}
+        </Button>
+      ))}
+    </FootBar>
+  );
+}
+
+const styles = createStyles({
+  cards: { gap: 12, paddingBottom: 12 },
+  button: { flex: 1 },
+});

@@ -1,0 +1,141 @@
+import { Divider } from 'app/components/Divider';
+import { ChoiceRow } from 'app/components/form/ChoiceRow';
+import { createOnce } from 'app/components/form/createOnce';
+import { DateRow } from 'app/components/form/DateRow';
+import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
+import { showFormError } from 'app/components/form/showFormError';
+import { useSave } from 'app/components/form/useSave';
+import { FormPage } from 'app/components/page/FormPage';
+import { SectionCard } from 'app/components/record/SectionCard';
+import type { Region } from 'app/features/config/configCenterService';
+import { RegionRow } from 'app/features/config/parts/RegionRow';
+import { currentStoreId, hasStoreKey, storeDetail } from 'app/features/home/storeDetail';
+import { ContactFields } from 'app/features/session/account/ContactFields';
+import { IdPhotos } from 'app/features/session/account/IdPhotos';
+import { optionsOf, useAccountCodes } from 'app/features/session/account/useAccountCodes';
+import type { PersonProfile } from 'app/features/user/userService';
+import { router } from 'app/router/router';
+import { dispatch } from 'app/state/model';
+import dayjs from 'dayjs';
+import { useForm } from 'framework/ui-kit/Form';
+import { Toast } from 'framework/ui-kit/Toast';
+import { useState } from 'react';
+import { birthdayIn, type ClerkValues, clerkRules, missingOf, NO_BIRTHDAY } from '../clerkForm';
+import type { StaffRoutes } from '../routes';
+import { staff } from '../staff';
+import type { ClerkDraft, StoreClerk } from '../staffService';
+
+const MALE = '1';
+
+const sendOnce = () =>
+  createOnce(
+    async ({ storeId, idNumber }: ClerkDraft) =>
+      (await dispatch(staff.getStaffList(storeId))).find((clerk) => clerk.idNumber === idNumber)?.id,
+    (clerk, id) => dispatch(staff.editStaff({ ...clerk, id: clerk.id ?? id })),
+  );
+
+/** Takes on a new clerk, or changes the profile of one who is there. */
+export default function StaffForm({ params }: { params: Partial<StaffRoutes['StaffEdit']> }) {
+  const [clerk] = useState<Partial<StoreClerk>>(params.staffInfo ?? {});
+  const isNew = !clerk.id;
+  const form = useForm<ClerkValues>();
+  const { genders, relations } = useAccountCodes();
+  const [held, setHeld] = useState<PersonProfile & Pick<StoreClerk, 'joinDate'>>(() => ({
+    gender: isNew ? MALE : clerk.gender,
+    idCopyFront: clerk.idCopyFront,
+    idCopyBack: clerk.idCopyBack,
+    birthday: clerk.birthday,
+    joinDate: clerk.joinDate || dayjs().format('YYYY-MM-DD'),
+    emergencyContactType: clerk.emergencyContactType,
+  }));
+  const hold = (change: Partial<typeof held>) => setHeld((now) => ({ ...now, ...change }));
+  const [region, setRegion] = useState<Region>();
+  const [send] = useState(sendOnce);
+  const { save, isSaving } = useSave(() => router.pop());
+
+  const field = (name: keyof typeof clerkRules) => ({
+    fieldProps: { name, rules: clerkRules[name], initialValue: clerk[name] },
+  });
+
+  const takeBirthday = (idNumber: string) => {
+    if (!idNumber) return;
+    const birthday = birthdayIn(idNumber);
+    hold({ birthday });
+    if (!birthday) Toast.info(NO_BIRTHDAY);
+  };
+
+  const submit = () =>
+    form.validateFields((errors, values) => {
+      if (errors) return showFormError(errors);
+      const missing = missingOf(values, held);
+      if (missing) return Toast.info(missing);
+      const birthday = held.birthday ?? birthdayIn(values.idNumber);
+      const draft = { id: clerk.id, ...values, ...held, ...region, birthday, storeId: currentStoreId() };
+      save(() => send(draft), '保存成功');
+    });
+
+  return (
+    <FormPage
+      title={isNew ? '新增店员' : '编辑店员'}
+      refusal={!hasStoreKey('staff_edit') && '您没有管理店员的权限'}
+      form={form}
+      onSave={submit}
+      isSaving={isSaving}
+    >
+      <SectionCard label="身份信息">
+        <FloatingLabelInput holderText="姓名" maxLength={20} {...field('name')} />
+        <Divider />
+        <FloatingLabelInput holderText="手机号" maxLength={11} keyboardType="numeric" {...field('mobile')} />
+        <Divider />
+        <ChoiceRow
+          label="性别"
+          options={optionsOf(genders)}
+          value={String(held.gender)}
+          onChange={(gender) => hold({ gender })}
+        />
+        <Divider />
+        <FloatingLabelInput
+          holderText="身份证号"
+          maxLength={18}
+          onInputBlur={takeBirthday}
+          {...field('idNumber')}
+        />
+        <Divider />
+        <DateRow
+          label="出生日期"
+          title="出生日期"
+          hint="请选择出生日期"
+          minDate="1900-01-01"
+          day={held.birthday}
+          onChange={(birthday) => hold({ birthday })}
+        />
+        <Divider />
+        <DateRow
+          label="入职日期"
+          title="入职日期"
+          hint="请选择入职日期"
+          day={held.joinDate}
+          onChange={(joinDate) => hold({ joinDate })}
+        />
+        <Divider />
+        <IdPhotos copies={held} onChange={hold} />
+      </SectionCard>
+      <SectionCard label="家庭住址">
+        <RegionRow
+          label="* 所在地区"
+          value={region ?? clerk}
+          near={storeDetail.getState().detail.storeBasicDto}
+          onChange={setRegion}
+        />
+        <Divider />
+        <FloatingLabelInput holderText="* 详细地址" maxLength={50} {...field('address')} />
+      </SectionCard>
+      <ContactFields
+        person={clerk}
+        relations={relations}
+        relation={held.emergencyContactType}
+        onRelation={(emergencyContactType) => hold({ emergencyContactType })}
+      />
+    </FormPage>
+  );
+}

@@ -1,0 +1,69 @@
+import type { Page } from '@playwright/test';
+import { addPhoto, expect, signIn, skipGuide, test } from './app';
+
+const CLERK = '/api/admin/mobile/clerk';
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+
+test('an owner takes on a clerk once, corrects the profile and freezes the clerk', async ({
+  page,
+  practice,
+}) => {
+  await skipGuide(page);
+  await signIn(page, '13800000001');
+  await page.getByText('东城店').click();
+  await button(page, '店员管理').click();
+  await button(page, '新增店员').click();
+
+  const refusedWith = async (reason: string) => {
+    await button(page, '保存').click();
+    await expect(page.getByText(reason)).toBeVisible();
+  };
+  await refusedWith('请输入员工姓名');
+  await field(page, '姓名').first().fill('沈一诺');
+  await field(page, '手机号').fill('13711112222');
+  await field(page, '身份证号').fill('330106199502301239');
+  await refusedWith('员工身份证号格式错误');
+  await field(page, '身份证号').fill('330106199506071239');
+  await field(page, '联系方式').fill('0571-12345678');
+  await expect(page.getByText('1995-06-07')).toBeVisible();
+  await refusedWith('请上传身份证照片');
+  for (const side of ['身份证正面', '身份证背面']) {
+    await addPhoto(page, side);
+    await expect(button(page, `删除${side}`)).toBeVisible();
+  }
+
+  // The clerk is taken on, and only the reply is lost.
+  await page.route(`**${CLERK}/create`, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await refusedWith('当前网络异常，请稍后重试');
+  await button(page, '保存').dblclick();
+  await expect(page.getByText('保存成功')).toBeVisible();
+  await expect(button(page, /沈一诺/)).toContainText('正常');
+  await expect(page.getByText('沈一诺')).toHaveCount(1);
+  expect(await practice.requests('POST', `${CLERK}/create`)).toHaveLength(1);
+
+  await button(page, /沈一诺/).click();
+  await expect(page.getByText('0571-12345678')).toBeVisible();
+  await button(page, '编辑').click();
+  await field(page, '详细地址').fill('文三路9号');
+  await button(page, '保存').click();
+  await expect(page.getByText('文三路9号').last()).toBeVisible();
+  const [change] = (await practice.requests('PUT', `${CLERK}/*`)).slice(-1);
+  expect(change?.body).toMatchObject({ name: '沈一诺', idNumber: '***', idCopyFront: '***' });
+  expect(change?.body).not.toHaveProperty('provinceId');
+
+  await button(page, '冻结店员').click();
+  await practice.reply({ method: 'PUT', path: `${CLERK}/*`, body: { success: false, error: '请稍后再试' } });
+  await button(page, '确认').click();
+  await expect(page.getByText('请稍后再试')).toBeVisible();
+  await button(page, '冻结店员').click();
+  await button(page, '确认').click();
+  await expect(button(page, /沈一诺/)).toContainText('冻结');
+  await button(page, /沈一诺/).click();
+  await expect(button(page, '解冻店员')).toBeVisible();
+  await expect(page.getByRole('button', { name: '编辑' })).toHaveCount(0);
+});
