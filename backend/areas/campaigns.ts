@@ -3,7 +3,7 @@ import { type Api, data, refuse, Stop } from '../api';
 import { now } from '../clock';
 import type { CampaignRecord } from '../seed/campaigns';
 import type { State } from '../state';
-import { storeFor } from './stores';
+import { storeFor, storeInView } from './stores';
 
 const RUNNING = 3;
 
@@ -32,7 +32,7 @@ function refusalOf(state: State, { activityId, images = [] }: PassBackDraft) {
 
 export function addCampaigns(api: Api) {
   api.get('/api/vorn/dms/store/acts', ({ state, user, query }) => {
-    storeFor(state, user, query.storeId, 'campaign_list');
+    storeInView(state, user, query.storeId, 'campaign_list');
     const all = state.campaigns.map(published);
     return data(query.status ? all.filter(({ status }) => String(status) === query.status) : all);
   });

@@ -28,10 +28,10 @@ export function storeFor(state: State, user: User, storeId: unknown, right?: key
 }
 
 /** The store, for those who work there and for the dealer's people who handle its orders. */
-export function storeInView(state: State, user: User, storeId: unknown) {
+export function storeInView(state: State, user: User, storeId: unknown, right?: keyof typeof rights) {
   const store = state.stores.find(({ storeBasicDto }) => String(storeBasicDto.id) === String(storeId));
   const isDealers = store?.dealerId === user.companyId && hasPermission(user, 'store-order-list');
-  return store && isDealers ? store : storeFor(state, user, storeId);
+  return store && isDealers ? store : storeFor(state, user, storeId, right);
 }
 
 export const storesOf = (state: State, user: User) =>

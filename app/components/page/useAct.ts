@@ -8,6 +8,8 @@ import type { PageRecord } from '../record/useRecord';
 export interface Action {
   /** A question that the user answers first. */
   ask?: string;
+  /** The answer that sends it. */
+  yes?: string;
   /** Sends the change; rejects when it was not taken, and has told the user why. */
   send: () => Promise<unknown>;
   /** What the user reads when it is done. */
@@ -53,7 +55,7 @@ export function useAct({ reload, refresh }: Pick<PageRecord<unknown>, 'reload' |
     if (!action.ask) return void run(action);
     Modal.alert(action.ask, '', [
       { text: '取消', style: 'cancel' },
-      { text: '确认', style: { color: theme.brown }, onPress: () => void run(action) },
+      { text: action.yes ?? '确认', style: { color: theme.brown }, onPress: () => void run(action) },
     ]);
   }, []);
   return { act, busy };

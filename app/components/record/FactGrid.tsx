@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Fact } from './Fact';
 import type { RecordRow } from './RecordSection';
 
-interface FactGridProps {
+export interface FactGridProps {
   /** Two stand side by side; a `wide` one has its line to itself, and a false one is left out. */
   facts: readonly ((RecordRow & { wide?: boolean }) | false)[];
 }

@@ -5,7 +5,7 @@ import type {
   InstallWorkOrder,
   InstallWorkOrderRecord,
   InstallWorkOrderRequest,
-  RetailOrder,
+  PlacedOrder,
   RetailOrderPayload,
 } from './orderTypes';
 import * as workOrderService from './workOrderService';
@@ -16,9 +16,15 @@ export type OrderId = number | string;
 
 /** The backend's calls for one kind of order. */
 export interface OrderCalls {
-  getOrder: (id: OrderId) => Promise<RetailOrder>;
+  getOrder: (id: OrderId) => Promise<PlacedOrder>;
   updateOrder: (order: RetailOrderPayload) => Promise<unknown>;
   cancelOrder: (id: OrderId) => Promise<unknown>;
+}
+
+interface OrderUpdate {
+  orderId: OrderId;
+  /** What is saved of the order as it stands by then. */
+  change: (now: PlacedOrder) => RetailOrderPayload;
 }
 
 /** Loads, saves and cancels orders of one kind. It holds none: an order belongs to the page that asked for it. */
@@ -27,7 +33,9 @@ export const defineOrderModel = (namespace: string, calls: OrderCalls) =>
     { namespace },
     {
       getOrderDetail: (id: OrderId) => calls.getOrder(id),
-      updateOrder: (order: RetailOrderPayload) => calls.updateOrder(order),
+      /** Somebody else may have changed the order since it was opened. */
+      updateOrder: async ({ orderId, change }: OrderUpdate) =>
+        calls.updateOrder(change(await calls.getOrder(orderId))),
       cancelOrder: (id: OrderId) => calls.cancelOrder(id),
     },
   );

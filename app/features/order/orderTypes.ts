@@ -113,6 +113,9 @@ export interface WholesaleOrder extends SalesOrder {
   purchaserDealerName: string;
 }
 
+/** An order of either kind: it lacks what only the other one has. */
+export type PlacedOrder = SalesOrder & Partial<RetailOrder & WholesaleOrder>;
+
 /** An order that is being prepared holds only what has been filled in. */
 export type OrderDraft = Partial<RetailOrder & WholesaleOrder>;
 

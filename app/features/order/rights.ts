@@ -2,9 +2,7 @@ import type { StoreKey } from 'app/features/home/storeRoleKeys';
 import type { StoreRole } from 'app/features/user/userService';
 import type { StampName } from 'app/images/Stamp';
 import { orderStatus, stockNotOut } from './codes';
-import type { RetailOrder } from './orderTypes';
-
-type Order = Partial<RetailOrder>;
+import type { OrderDraft as Order } from './orderTypes';
 
 const SENT = [10, 11, 16, 110];
 
@@ -38,6 +36,9 @@ export interface OrderRights {
   editing?: Editing;
   cancel: boolean;
   bookTime?: boolean;
+  /** At the dealer: whether it is audited, or its audit withdrawn. */
+  audit?: 'approve' | 'withdraw';
+  close?: 'close' | 'reopen';
 }
 
 interface StoreUser {
@@ -55,6 +56,24 @@ export function storeRights(order: Order, { role, roleKey, userId }: StoreUser):
     cancel: isMine && roleKey.includes('order_cancel') && canBeCancelled(order),
     bookTime: mayEdit && canBeInstalled(order),
   };
+}
+
+/** What a dealer's user may do with an order now. An audited one isn't changed before its audit is withdrawn. */
+export function dealerRights(order: Order, keys: readonly string[]): OrderRights {
+  const may = (key: string) =>
+    keys.includes(`store-order-${key}`) && Number(order.status) !== orderStatus.cancelled;
+  const { auditStatus, isClosed } = order;
+  return {
+    editing: may('edit') && auditStatus === 0 ? editingOf(order) : undefined,
+    cancel: may('cancel') && canBeCancelled(order),
+    audit: may('audit') ? auditOf(order) : undefined,
+    close: may('close') && auditStatus === 1 ? (isClosed === 1 ? 'reopen' : 'close') : undefined,
+  };
+}
+
+function auditOf(order: Order): OrderRights['audit'] {
+  if (order.auditStatus === 0) return 'approve';
+  return order.auditStatus === 1 && isOpen(order) ? 'withdraw' : undefined;
 }
 
 /** Shipments and returns have codes of their own for `cancelled`. */

@@ -8,11 +8,18 @@ interface OrderParams {
   reloadBack?: boolean;
 }
 
+interface WholesaleParams {
+  orderSerial: string;
+  reloadBack?: boolean;
+}
+
 export interface CustomerParams {
   /** The order that is being filled in. */
   order?: OrderDraft;
   /** Takes what the form changes of it. */
   onSave?: (customer: OrderDraft) => void;
+  /** Sub-dealers are none of the store's potential customers. */
+  isWholesale?: boolean;
 }
 
 export interface WorkOrderParams {
@@ -29,6 +36,15 @@ export interface OrderRoutes {
   WorkOrderList: WorkOrderParams;
   OrderCreate: OrderCreateParams | undefined;
   OrderEditTime: OrderParams;
+  StoreOrderList: { reloadBack?: boolean } | undefined;
+  StoreOrderDetail: OrderParams;
+  StoreOrderEdit: OrderParams;
+  StoreOrderEditTime: OrderParams;
+  StoreWorkOrderList: WorkOrderParams;
+  DealerOrderList: { reloadBack?: boolean } | undefined;
+  DealerOrderDetail: WholesaleParams;
+  DealerOrderEdit: WholesaleParams;
+  DealerOrderEditTime: WholesaleParams;
   Customer: CustomerParams;
   DealerGift: CustomerParams;
 }
@@ -55,6 +71,15 @@ export const orderScreens: Screens<OrderRoutes> = {
   WorkOrderList: () => import('./screens/WorkOrderList'),
   OrderCreate: () => import('./screens/OrderCreate'),
   OrderEditTime: () => import('./screens/OrderEditTime'),
+  StoreOrderList: () => import('./screens/StoreOrderList'),
+  StoreOrderDetail: () => import('./screens/StoreOrderDetail'),
+  StoreOrderEdit: () => import('./screens/StoreOrderEdit'),
+  StoreOrderEditTime: () => import('./screens/StoreOrderEditTime'),
+  StoreWorkOrderList: () => import('./screens/StoreWorkOrderList'),
+  DealerOrderList: () => import('./screens/DealerOrderList'),
+  DealerOrderDetail: () => import('./screens/DealerOrderDetail'),
+  DealerOrderEdit: () => import('./screens/DealerOrderEdit'),
+  DealerOrderEditTime: () => import('./screens/DealerOrderEditTime'),
   Customer: () => import('./screens/Customer'),
   DealerGift: () => import('./screens/DealerGift'),
 };

@@ -14,7 +14,7 @@ interface ComboItemProps {
   /** Without it the combo can't be pressed. */
   onPress?: () => void;
   /** Puts a stepper in place of the count, and two buttons beside it. */
-  edit?: { onCount: (count: number) => void; onDelete: () => void; onExchange: () => void };
+  edit?: { onCount: (count: number) => void; onDelete: () => void; onExchange?: () => void };
 }
 
 /** A campaign's combo with its goods. */
@@ -49,9 +49,11 @@ export function ComboItem({ data, onPress, edit }: ComboItemProps) {
           <Button type="default" size="small" onPress={edit.onDelete}>
             删除套餐
           </Button>
-          <Button type="default" size="small" onPress={edit.onExchange}>
-            更换套餐
-          </Button>
+          {edit.onExchange && (
+            <Button type="default" size="small" onPress={edit.onExchange}>
+              更换套餐
+            </Button>
+          )}
           <QuantityStepper value={comboCount} min={0} onChange={edit.onCount} style={styles.stepper} />
         </View>
       )}

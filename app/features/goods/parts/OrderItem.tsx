@@ -1,4 +1,5 @@
 import { QuantityStepper } from 'app/components/form/QuantityStepper';
+import { FactGrid } from 'app/components/record/FactGrid';
 import { isChanged } from 'app/components/record/isChanged';
 import { TapArea } from 'app/components/TapArea';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -15,6 +16,8 @@ export interface LineLook {
   selectWarehouseOnApp?: boolean;
   /** Lines of a chain carry the chain's own numbers. */
   isKAStore?: boolean;
+  /** Wholesale lines tell how much was sent, left the warehouse and came back. */
+  isWholesale?: boolean;
 }
 
 interface OrderItemProps extends LineLook {
@@ -41,6 +44,7 @@ export function OrderItem({
   onChange,
   selectWarehouseOnApp,
   isKAStore,
+  isWholesale,
   children,
 }: OrderItemProps) {
   const { retailPrice, quantity, createWorkOrderQty, canCreateWorkOrderQty } = item;
@@ -88,6 +92,7 @@ export function OrderItem({
                 <Text key={field} style={[styles.info, dim, mark(field)]}>{`${label}:${item[field]}`}</Text>
               ) : null,
             )}
+          {isWholesale && <FactGrid facts={wholesaleFacts(item)} />}
           {/* A line that was never placed has nothing to say of its installs. */}
           {canCreateWorkOrderQty !== undefined && (
             <View style={styles.counts}>
@@ -112,6 +117,14 @@ export function OrderItem({
     </View>
   );
 }
+
+const wholesaleFacts = (line: RetailOrderLine) => [
+  { label: '商品编码：', value: line.itemCode, wide: true },
+  { label: '订单数量：', value: line.quantity },
+  { label: '已发货数量：', value: line.outboundQuantity ?? 0 },
+  { label: '已出库数量：', value: line.stockOutedQuantity ?? 0 },
+  { label: '已退货数量：', value: line.returnItemQuantity ?? 0 },
+];
 
 const serials = [
   ['POS单号', 'posOrderSerial'],

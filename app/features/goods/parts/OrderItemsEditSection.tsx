@@ -18,10 +18,10 @@ interface OrderItemsEditSectionProps
   onCombos: ChangeLines<ChosenCampaignCombo>;
   /** Goods and combos together, in yuan. */
   totalPrice: string;
-  /** Opens the goods picker. */
-  onOperate: () => void;
-  /** Exchanges the combo at this place. */
-  onChangeComboPress: (index: number) => void;
+  /** Opens the goods picker. Without it nothing is added. */
+  onOperate?: () => void;
+  /** Exchanges the combo at this place. Without it combos are only changed and deleted. */
+  onChangeComboPress?: (index: number) => void;
 }
 
 /** The goods and combos of a form: of an order, or those that a lead is interested in. */
@@ -50,7 +50,7 @@ export function OrderItemsEditSection({
   );
   const exchange = useRef(onChangeComboPress);
   exchange.current = onChangeComboPress;
-  const change = useCallback((index: number) => exchange.current(index), []);
+  const change = useCallback((index: number) => exchange.current?.(index), []);
   const edit = useCallback(
     (combo: ChosenCampaignCombo, index: number) => {
       const { comboName = '', comboPrice, comboCount } = comboOf(combo) ?? {};
@@ -70,7 +70,7 @@ export function OrderItemsEditSection({
       label={fromOpportunity ? '意向商品' : '商品信息'}
       showIcon={!fromOpportunity}
       totalPrice={totalPrice}
-      operations={[{ text: '商品', icon: 'antplus', onPress: onOperate }]}
+      operations={onOperate && [{ text: '商品', icon: 'antplus', onPress: onOperate }]}
     >
       <ChosenLines lines={items} onChange={onItems} open={open} {...store} />
       {combos.map((combo, index) => (
@@ -82,7 +82,7 @@ export function OrderItemsEditSection({
           isFirst={!items.length && index === 0}
           onPress={edit}
           onSet={set}
-          onChangePress={change}
+          onChangePress={onChangeComboPress && change}
         />
       ))}
       {editor}
@@ -96,7 +96,7 @@ interface ComboProps {
   isFirst: boolean;
   onPress: (combo: ChosenCampaignCombo, index: number) => void;
   onSet: (index: number, combo: ChosenCampaignCombo, count: number) => void;
-  onChangePress: (index: number) => void;
+  onChangePress?: (index: number) => void;
 }
 
 const Combo = memo(function Combo({ combo, index, isFirst, onPress, onSet, onChangePress }: ComboProps) {
@@ -109,7 +109,7 @@ const Combo = memo(function Combo({ combo, index, isFirst, onPress, onSet, onCha
         edit={{
           onCount: (count) => onSet(index, changeCombo(combo, { comboCount: count }), count),
           onDelete: () => askToDelete(() => onSet(index, combo, 0)),
-          onExchange: () => onChangePress(index),
+          onExchange: onChangePress && (() => onChangePress(index)),
         }}
       />
     </>

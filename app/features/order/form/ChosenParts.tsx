@@ -17,10 +17,12 @@ interface ChosenGoodsProps extends LineLook {
   onCombos: ChangeLines<ChosenCampaignCombo>;
   /** Of goods and combos, in yuan. */
   total: number;
+  /** There is no store whose goods could be added. */
+  isWholesale?: boolean;
 }
 
 /** The goods and combos of an order's form. */
-export const ChosenGoods = memo(function ChosenGoods({ total, ...chosen }: ChosenGoodsProps) {
+export const ChosenGoods = memo(function ChosenGoods({ total, isWholesale, ...chosen }: ChosenGoodsProps) {
   const { items, onItems, combos, onCombos } = chosen;
   const pick = () =>
     router.push('ItemCategory', { getItem: (lines) => onItems((held) => joinGoods(held, lines)) });
@@ -30,13 +32,13 @@ export const ChosenGoods = memo(function ChosenGoods({ total, ...chosen }: Chose
       onSelected: (combo) =>
         onCombos((held) => held.map((other, place) => (place === index ? combo : other))),
     });
-  if (!items.length && !combos.length) return <DashSection title="添加商品" onPress={pick} />;
+  if (!items.length && !combos.length && !isWholesale) return <DashSection title="添加商品" onPress={pick} />;
   return (
     <OrderItemsEditSection
       {...chosen}
       totalPrice={total.toFixed(2)}
-      onOperate={pick}
-      onChangeComboPress={exchange}
+      onOperate={isWholesale ? undefined : pick}
+      onChangeComboPress={isWholesale ? undefined : exchange}
     />
   );
 });
@@ -46,6 +48,7 @@ interface ChosenGiftsProps extends LineLook {
   onGifts: ChangeLines;
   /** In yuan. */
   total: number;
+  isWholesale?: boolean;
 }
 
 /** What the customer gets on top. */
@@ -53,6 +56,7 @@ export const ChosenGifts = memo(function ChosenGifts({
   gifts,
   onGifts,
   total,
+  isWholesale,
   selectWarehouseOnApp,
 }: ChosenGiftsProps) {
   const pick = () =>
@@ -62,7 +66,9 @@ export const ChosenGifts = memo(function ChosenGifts({
       label="促销信息"
       showIcon
       totalPrice={total.toFixed(2)}
-      operations={gifts.length ? [{ text: '赠品', icon: 'antplus', onPress: pick }] : undefined}
+      operations={
+        gifts.length && !isWholesale ? [{ text: '赠品', icon: 'antplus', onPress: pick }] : undefined
+      }
     >
       {!gifts.length && <FloatingLabelInput holderText="赠品" triggerFunction={pick} needArrow />}
       <GiftEditList gifts={gifts} onChange={onGifts} selectWarehouseOnApp={selectWarehouseOnApp} />

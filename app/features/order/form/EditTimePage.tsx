@@ -14,6 +14,7 @@ import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import dayjs from 'dayjs';
 import { operateCodes } from 'framework/core/operateCode';
+import { Refusal } from 'framework/core/request';
 import { Form, useForm } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -22,7 +23,7 @@ import { ScrollView } from 'react-native';
 import { getDeliverDescription } from '../codes';
 import type { OrderKind } from '../orderKind';
 import { getOrderEditPermissions, type OrderEditPermissions } from '../orderService';
-import type { OrderDraft, RetailOrder } from '../orderTypes';
+import type { OrderDraft, PlacedOrder } from '../orderTypes';
 import { AfterMarketSection } from '../sections/AfterMarketSection';
 import { AttachmentSection } from '../sections/AttachmentSection';
 import { CustomerInfoCard } from '../sections/CustomerInfoCard';
@@ -32,6 +33,7 @@ import { OrderHeader } from '../sections/OrderHeader';
 import { OrderItemsSection } from '../sections/OrderItemsSection';
 import { PaymentSection } from '../sections/PaymentSection';
 import { RemarkSection } from '../sections/RemarkSection';
+import { mergeChange } from './mergeChange';
 import { OrderPhotos } from './OrderPhotos';
 import { OrderRemark } from './OrderRemark';
 import { NOT_EDITABLE } from './orderForm';
@@ -54,28 +56,34 @@ export function EditTimePage({ orderId, kind, lines }: EditTimePageProps) {
   return (
     <EditorFrame title="编辑订单" refusal={refusal}>
       <RecordBody of={opened}>
-        {(order) => <EditTimeForm order={order} may={may} kind={kind} lines={lines} />}
+        {(order) => <EditTimeForm orderId={orderId} order={order} may={may} kind={kind} lines={lines} />}
       </RecordBody>
     </EditorFrame>
   );
 }
 
-interface EditTimeFormProps extends Omit<EditTimePageProps, 'orderId'> {
-  order: RetailOrder;
+interface EditTimeFormProps extends EditTimePageProps {
+  order: PlacedOrder;
   may: OrderEditPermissions;
 }
 
-function EditTimeForm({ order, may, kind: { model, routes }, lines }: EditTimeFormProps) {
+function EditTimeForm({ orderId, order, may, kind, lines }: EditTimeFormProps) {
+  const { model, routes, paramsOf, rights } = kind;
   const [change, setChange] = useState<Change>({});
   const form = useForm<{ remark?: string }>();
   const [codeOf] = useState(operateCodes);
-  const { save, isSaving } = useSave(() => router.replace(routes.detail, { orderId: order.id }));
+  const { save, isSaving } = useSave(() => router.replace(routes.detail, paramsOf(orderId)));
   const edited = { ...order, ...change };
 
   const submit = () => {
     const { remark = order.remark } = form.getFieldsValue();
-    const changed = { attachmentList: [], ...edited, remark };
-    save(() => dispatch(model.updateOrder({ ...changed, operateCode: codeOf(changed) })), '修改成功');
+    const changed = { ...edited, remark };
+    const operateCode = codeOf(changed);
+    const update = (now: PlacedOrder) => {
+      if (!rights(now).editing) throw new Refusal(NOT_EDITABLE);
+      return { attachmentList: [], ...mergeChange<OrderDraft>(order, changed, now), operateCode };
+    };
+    save(() => dispatch(model.updateOrder({ orderId, change: update })), '修改成功');
   };
 
   return (

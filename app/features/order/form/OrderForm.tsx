@@ -9,6 +9,7 @@ import type { LineLook } from 'app/features/goods/parts/OrderItem';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { operateCodes } from 'framework/core/operateCode';
+import { Refusal } from 'framework/core/request';
 import { Form, useForm } from 'framework/ui-kit/Form';
 import { Modal } from 'framework/ui-kit/Modal';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -17,13 +18,24 @@ import { theme } from 'framework/ui-kit/theme';
 import { useMemo, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import type { OrderKind } from '../orderKind';
+import type { PlacedOrder } from '../orderTypes';
 import type { CustomerParams } from '../routes';
 import { CustomerInfoCard } from '../sections/CustomerInfoCard';
 import { ChosenGifts, ChosenGoods } from './ChosenParts';
+import { mergeChange } from './mergeChange';
 import { OrderPhotos } from './OrderPhotos';
 import { OrderRemark } from './OrderRemark';
 import { OrderTermsFields } from './OrderTermsFields';
-import { type OrderOrigin, type OrderParts, openForm, payloadOf, problemOf, totalLimits } from './orderForm';
+import {
+  NOT_EDITABLE,
+  type OrderOrigin,
+  type OrderParts,
+  openForm,
+  partsOf,
+  payloadOf,
+  problemOf,
+  totalLimits,
+} from './orderForm';
 import { useSideScreens } from './SideOfForm';
 
 export interface OrderFormProps {
@@ -34,14 +46,14 @@ export interface OrderFormProps {
   lines: LineLook;
 }
 
-const doneText = ({ orderId, oppoId }: OrderOrigin) => {
-  if (orderId) return '保存成功';
+const doneText = ({ orderId, oppoId }: OrderOrigin, { savedText }: OrderKind) => {
+  if (orderId) return savedText;
   return oppoId ? '商机转订单成功' : '创建成功';
 };
 
 /** The form of an order. It holds all that is filled in; the screens that it opens hand back what they found. */
 export function OrderForm({ start, kind, origin, storeId, lines }: OrderFormProps & { start: OrderParts }) {
-  const { model, create, routes } = kind;
+  const { model, create, routes, paramsOf, isWholesale } = kind;
   const { orderId } = origin;
   const [order, setOrder] = useState(start.order);
   const [items, setItems] = useState(start.items);
@@ -54,7 +66,7 @@ export function OrderForm({ start, kind, origin, storeId, lines }: OrderFormProp
   const [codeOf] = useState(operateCodes);
   const isSure = useRef(false);
   const { save, isSaving } = useSave(() =>
-    orderId ? router.replace(routes.detail, { orderId, reloadBack: true }) : router.pop(),
+    orderId ? router.replace(routes.detail, { ...paramsOf(orderId), reloadBack: true }) : router.pop(),
   );
 
   const submit = () =>
@@ -70,8 +82,16 @@ export function OrderForm({ start, kind, origin, storeId, lines }: OrderFormProp
       // A new order keeps its one id, so that it can never be placed twice.
       const code = codeOf(orderId ? { ...parts, ...filled } : undefined);
       const payload = payloadOf(parts, filled, origin, storeId, code);
-      const send = (!orderId && create) || model.updateOrder;
-      save(() => dispatch(send(payload)), doneText(origin));
+      const send = async () => {
+        if (!orderId) return create && dispatch(create(payload));
+        const untouched = (held: OrderParts) => payloadOf(held, openForm(held.order), origin, storeId, code);
+        const change = (now: PlacedOrder) => {
+          if (kind.rights(now).editing !== 'full') throw new Refusal(NOT_EDITABLE);
+          return mergeChange(untouched(start), payload, untouched(partsOf(now)));
+        };
+        return dispatch(model.updateOrder({ orderId, change }));
+      };
+      save(send, doneText(origin, kind));
     });
 
   const ask = () =>
@@ -86,7 +106,11 @@ export function OrderForm({ start, kind, origin, storeId, lines }: OrderFormProp
       },
     ]);
 
-  const side: CustomerParams = { order, onSave: (part) => setOrder((now) => ({ ...now, ...part })) };
+  const side: CustomerParams = {
+    order,
+    isWholesale,
+    onSave: (part) => setOrder((now) => ({ ...now, ...part })),
+  };
   useSideScreens(side);
   const openCustomer = () => router.push('Customer', side);
 
@@ -106,9 +130,24 @@ export function OrderForm({ start, kind, origin, storeId, lines }: OrderFormProp
             combos={combos}
             onCombos={setCombos}
             total={totals.goods}
+            isWholesale={isWholesale}
           />
-          <ChosenGifts {...lines} gifts={gifts} onGifts={setGifts} total={totals.gifts} />
-          <OrderTermsFields form={terms} onChange={change} deposit={order.deposit} isPlaced={!!orderId} />
+          {(gifts.length > 0 || !isWholesale) && (
+            <ChosenGifts
+              {...lines}
+              gifts={gifts}
+              onGifts={setGifts}
+              total={totals.gifts}
+              isWholesale={isWholesale}
+            />
+          )}
+          <OrderTermsFields
+            form={terms}
+            onChange={change}
+            deposit={order.deposit}
+            isPlaced={!!orderId}
+            afterSale={!isWholesale && (create ? 'all' : 'voucher')}
+          />
           <OrderPhotos
             label="附件"
             photos={terms.attachmentList}

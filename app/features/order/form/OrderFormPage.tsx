@@ -4,8 +4,7 @@ import { useRecord } from 'app/components/record/useRecord';
 import { dispatch } from 'app/state/model';
 import type { OrderKind } from '../orderKind';
 import { OrderForm, type OrderFormProps } from './OrderForm';
-import type { OrderOrigin, OrderParts } from './orderForm';
-import { NOT_EDITABLE } from './orderForm';
+import { NOT_EDITABLE, type OrderOrigin, type OrderParts, partsOf } from './orderForm';
 
 interface OrderFormPageProps extends OrderFormProps {
   /** What a new order begins with: a lead's customer and goods, or a campaign's combo. */
@@ -31,8 +30,9 @@ export function OrderFormPage({ start, refusal, ...props }: OrderFormPageProps) 
 const nothing: OrderParts = { order: {}, items: [], combos: [], gifts: [] };
 
 /** The order as it stands; null when it may not be changed. */
-async function load({ model, rights }: OrderKind, { orderId }: OrderOrigin): Promise<OrderParts | null> {
-  const order = await dispatch(model.getOrderDetail(orderId ?? ''));
-  if (rights(order).editing !== 'full') return null;
-  return { order, items: order.items ?? [], combos: order.acts ?? [], gifts: order.gift ?? [] };
+async function load(kind: OrderKind, { orderId }: OrderOrigin): Promise<OrderParts | null> {
+  const order = await dispatch(kind.model.getOrderDetail(orderId ?? ''));
+  if (kind.rights(order).editing !== 'full') return null;
+  await kind.enterStore?.(order);
+  return partsOf(order);
 }

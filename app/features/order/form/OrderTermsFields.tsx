@@ -17,6 +17,8 @@ interface OrderTermsFieldsProps {
   deposit?: number | string | null;
   /** An order that was placed: when its goods are installed is set elsewhere. */
   isPlaced: boolean;
+  /** What the customer is served by: the wished install and a voucher, the voucher alone, or neither. */
+  afterSale: 'all' | 'voucher' | false;
 }
 
 const payments = [
@@ -31,7 +33,7 @@ const deliveries = [
 const voucher = [{ pattern: /^[a-z\d]{1,20}$/i, message: '服务凭证为20位以内数字、字母' }];
 
 /** How the order is paid, delivered and installed. */
-export const OrderTermsFields = ({ form, onChange, deposit, isPlaced }: OrderTermsFieldsProps) => (
+export const OrderTermsFields = ({ form, onChange, deposit, isPlaced, afterSale }: OrderTermsFieldsProps) => (
   <>
     <SectionCard label="付款信息" showIcon>
       {Number(deposit) > 0 && (
@@ -84,18 +86,24 @@ export const OrderTermsFields = ({ form, onChange, deposit, isPlaced }: OrderTer
         onChange={(tradeDate) => onChange({ tradeDate })}
       />
     </SectionCard>
-    <SectionCard label="售后保障" showIcon>
-      <BookTimeFields
-        bookDay={form.bookDay}
-        bookSlot={form.bookSlot}
-        onChange={onChange}
-        onPress={isPlaced ? () => Toast.info('请在订单详情里修改期望安装日期') : undefined}
-      />
-      <Divider />
-      <FloatingLabelInput
-        holderText="服务凭证"
-        fieldProps={{ name: 'serverCode', initialValue: form.serverCode, rules: voucher }}
-      />
-    </SectionCard>
+    {afterSale && (
+      <SectionCard label="售后保障" showIcon>
+        {afterSale === 'all' && (
+          <>
+            <BookTimeFields
+              bookDay={form.bookDay}
+              bookSlot={form.bookSlot}
+              onChange={onChange}
+              onPress={isPlaced ? () => Toast.info('请在订单详情里修改期望安装日期') : undefined}
+            />
+            <Divider />
+          </>
+        )}
+        <FloatingLabelInput
+          holderText="服务凭证"
+          fieldProps={{ name: 'serverCode', initialValue: form.serverCode, rules: voucher }}
+        />
+      </SectionCard>
+    )}
   </>
 );

@@ -4,7 +4,7 @@ import { dayOf } from 'framework/core/day';
 import { decimal } from 'framework/core/decimal';
 import { bookTimeOf, isBookTimeSlot } from '../bookTime';
 import { deliverGetBySubscribe, paymentTypeAll, paymentTypePart } from '../codes';
-import type { OrderDraft, OrderPhoto, RetailOrderPayload } from '../orderTypes';
+import type { OrderDraft, OrderPhoto, PlacedOrder, RetailOrderPayload } from '../orderTypes';
 import { receiverOf } from '../receiver';
 
 export const NOT_EDITABLE = '该订单现在不能修改';
@@ -34,6 +34,13 @@ export interface OrderParts {
   combos: readonly ChosenCampaignCombo[];
   gifts: readonly RetailOrderLine[];
 }
+
+export const partsOf = (order: PlacedOrder): OrderParts => ({
+  order,
+  items: order.items ?? [],
+  combos: order.acts ?? [],
+  gifts: order.gift ?? [],
+});
 
 /** What the order comes from: an order that is edited, a lead, or nothing. */
 export interface OrderOrigin {
@@ -98,6 +105,7 @@ export function payloadOf(
   { order, items, combos, gifts }: OrderParts,
   form: OrderForm,
   { orderId, oppoId }: OrderOrigin,
+  /** The store that sells, when the order doesn't know it yet. */
   storeId: number | undefined,
   operateCode: string,
 ): RetailOrderPayload {
@@ -112,7 +120,7 @@ export function payloadOf(
     ...bookTimeOf(bookDay, bookSlot),
     ...(order.submittedReceiverInfoDto && { submittedReceiverInfoDto: receiverOf(order) }),
     deposit: !orderId && oppoId ? order.deposit : null,
-    storeId,
+    storeId: storeId ?? order.storeId,
     operateCode,
     items: [...items],
     gift: [...gifts],

@@ -10,14 +10,14 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { bookTimeOf } from '../bookTime';
 import { orderDetail } from '../orderDetail';
-import type { RetailOrder } from '../orderTypes';
+import type { PlacedOrder } from '../orderTypes';
 import { BookTimeFields, type BookTimeWish } from './BookTimeFields';
 
 const MOST_CHANGES = 3;
 const NOT_INSTALLED = 0;
 
 /** The button that sets when the goods are to be installed; that may be changed three times. */
-export function BookTimeButton({ order, act }: { order: RetailOrder; act: Act }) {
+export function BookTimeButton({ order, act }: { order: PlacedOrder; act: Act }) {
   // Open on an order that has had so many changes: after the next one, known or not, its wish is out of date.
   const [openAt, setOpenAt] = useState<number>();
   const [wish, setWish] = useState<BookTimeWish>({ bookSlot: '0' });

@@ -14,7 +14,7 @@ import { theme } from 'framework/ui-kit/theme';
 import { type ReactNode, useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import type { InstallModel } from '../orderDetail';
-import type { RetailOrder } from '../orderTypes';
+import type { PlacedOrder } from '../orderTypes';
 
 export interface InstallTerms {
   /** The store can't choose through whom it is installed. */
@@ -25,7 +25,7 @@ export interface InstallTerms {
 
 interface InstallRequestProps extends InstallTerms {
   model: InstallModel;
-  order: RetailOrder;
+  order: PlacedOrder;
   line: RetailOrderLine;
   /** Where the order shows. */
   page: PageRecord<unknown>;

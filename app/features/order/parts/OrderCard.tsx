@@ -1,5 +1,6 @@
 import { Divider } from 'app/components/Divider';
 import { formatMoney } from 'app/components/formatMoney';
+import { FactGrid, type FactGridProps } from 'app/components/record/FactGrid';
 import { PhoneLink } from 'app/components/record/PhoneLink';
 import { ComboCard } from 'app/features/goods/parts/ComboCard';
 import { OrderItem } from 'app/features/goods/parts/OrderItem';
@@ -8,7 +9,7 @@ import dayjs from 'dayjs';
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { Fragment, memo } from 'react';
+import { Fragment, memo, type ReactNode } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import {
   getOrderStatusDesc,
@@ -18,30 +19,37 @@ import {
   paymentTypePart,
   stockNotOut,
 } from '../codes';
-import type { RetailOrder } from '../orderTypes';
+import type { PlacedOrder } from '../orderTypes';
 
-interface OrderCardProps {
-  order: RetailOrder;
-  onPress: (order: RetailOrder) => void;
+interface OrderCardProps<Order extends PlacedOrder> {
+  order: Order;
+  onPress: (order: Order) => void;
+  /** What the card says of the order in place of its goods. */
+  factsOf?: (order: Order) => FactGridProps['facts'];
 }
 
-const isCancelled = ({ status }: RetailOrder) => Number(status) === orderStatus.cancelled;
+const isCancelled = ({ status }: PlacedOrder) => Number(status) === orderStatus.cancelled;
 
-function statusText(order: RetailOrder) {
+function statusText(order: PlacedOrder) {
   const stockOut = order.stkOutStat ?? stockNotOut;
   if (isCancelled(order) || Number(stockOut) === stockNotOut)
     return getOrderStatusDesc(order.status ?? orderStatus.open).text;
   return getOrderStkStatusDesc(stockOut).text;
 }
 
-function paymentText({ paymentType, paymentFee }: RetailOrder) {
+function paymentText({ paymentType, paymentFee }: PlacedOrder) {
   if (paymentType === paymentTypePart) return `预付金额：￥${formatMoney(paymentFee)}`;
   return paymentType === paymentTypeAll ? '全款' : '';
 }
 
 /** An order in a list; a cancelled one is grey. */
-export const OrderCard = memo(function OrderCard({ order, onPress }: OrderCardProps) {
-  const { purchaserName, purchaserContract, items = [], acts = [] } = order;
+export const OrderCard = memo(function OrderCard<Order extends PlacedOrder>({
+  order,
+  onPress,
+  factsOf,
+}: OrderCardProps<Order>) {
+  const { purchaserName, acts = [] } = order;
+  const items = factsOf ? [] : (order.items ?? []);
   const look = isCancelled(order) ? 'gray' : 'normal';
   const text = [styles.text, look === 'gray' && styles.dim];
   const open = () => onPress(order);
@@ -49,25 +57,24 @@ export const OrderCard = memo(function OrderCard({ order, onPress }: OrderCardPr
     <View style={styles.card}>
       {/* The card's button is the part below: a phone number can't stand inside a button. */}
       <Pressable style={styles.title} onPress={open} tabIndex={-1}>
-        <Svg
-          type="antkeluoic_dianyuan"
-          width={14}
-          height={16}
-          color={look === 'gray' ? theme.gray : theme.darkgray}
-        />
-        <Text style={[styles.text, styles.name, look === 'gray' && styles.dim]} numberOfLines={1}>
-          {purchaserName}
-        </Text>
-        <PhoneLink number={purchaserContract} style={text} />
-        <RedPacket sent={order.sendRedpack === 1} />
+        {order.purchaserDealerName ? (
+          <Text style={[styles.text, styles.serial, look === 'gray' && styles.dim]}>{order.orderSerial}</Text>
+        ) : (
+          <Customer order={order} isDim={look === 'gray'} />
+        )}
         <Text style={[text, styles.date]}>{dayjs(order.createdAt).format('YYYY.MM.DD')}</Text>
       </Pressable>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={`${purchaserName}的订单`}
+        accessibilityLabel={factsOf ? undefined : `${purchaserName}的订单`}
         onPress={open}
         style={({ pressed }) => pressed && styles.pressed}
       >
+        {factsOf && (
+          <View style={styles.facts}>
+            <FactGrid facts={factsOf(order)} />
+          </View>
+        )}
         {items.map((item, index) => (
           <Fragment key={item.id ?? item.itemId}>
             {index > 0 && <Divider />}
@@ -76,12 +83,12 @@ export const OrderCard = memo(function OrderCard({ order, onPress }: OrderCardPr
         ))}
         {acts.map((combo, index) => (
           <Fragment key={index}>
-            {(index > 0 || items.length > 0) && <Divider />}
+            {(index > 0 || items.length > 0 || factsOf) && <Divider />}
             <ComboCard data={combo} theme={look} />
           </Fragment>
         ))}
         <View style={styles.foot}>
-          <Text style={[styles.text, styles.status]}>{statusText(order)}</Text>
+          {!factsOf && <Text style={[styles.text, styles.status]}>{statusText(order)}</Text>}
           <Text style={text}>{paymentText(order)}</Text>
           <Text style={text}>
             总金额：<Text style={look === 'normal' && styles.total}>{`￥${formatMoney(order.fee)}`}</Text>
@@ -90,7 +97,18 @@ export const OrderCard = memo(function OrderCard({ order, onPress }: OrderCardPr
       </Pressable>
     </View>
   );
-});
+}) as <Order extends PlacedOrder>(props: OrderCardProps<Order>) => ReactNode;
+
+const Customer = ({ order, isDim }: { order: PlacedOrder; isDim: boolean }) => (
+  <>
+    <Svg type="antkeluoic_dianyuan" width={14} height={16} color={isDim ? theme.gray : theme.darkgray} />
+    <Text style={[styles.text, styles.name, isDim && styles.dim]} numberOfLines={1}>
+      {order.purchaserName}
+    </Text>
+    <PhoneLink number={order.purchaserContract} style={[styles.text, isDim && styles.dim]} />
+    <RedPacket sent={order.sendRedpack === 1} />
+  </>
+);
 
 const styles = createStyles({
   card: { borderRadius: theme.radius, backgroundColor: theme.white },
@@ -108,6 +126,8 @@ const styles = createStyles({
   text: { fontSize: 12, lineHeight: 18, color: theme.darkgray },
   dim: { color: theme.gray },
   name: { flexShrink: 1, fontSize: 14, color: theme.color_text_primary },
+  serial: { paddingVertical: 13, fontSize: 14, fontWeight: '600', color: theme.color_text_primary },
+  facts: { padding: theme.padding },
   total: { fontSize: 14, fontWeight: '600', color: theme.color_text_primary },
   date: { flexGrow: 1, textAlign: 'right' },
   pressed: { opacity: 0.6 },

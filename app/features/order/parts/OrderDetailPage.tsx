@@ -9,7 +9,7 @@ import { Toast } from 'framework/ui-kit/Toast';
 import type { ReactNode } from 'react';
 import type { OrderKind } from '../orderKind';
 import { orderLog } from '../orderLog';
-import type { OrderLogEntry, RetailOrder } from '../orderTypes';
+import type { OrderLogEntry, PlacedOrder } from '../orderTypes';
 import type { OrderRights } from '../rights';
 import { AfterMarketSection } from '../sections/AfterMarketSection';
 import { AttachmentSection } from '../sections/AttachmentSection';
@@ -27,27 +27,28 @@ interface OrderDetailPageProps {
   orderId: number | string;
   kind: OrderKind;
   lines: LineLook;
-  installOf: (order: RetailOrder) => InstallTerms;
-  foot: (order: RetailOrder, rights: OrderRights, act: Act) => ReactNode;
+  installOf?: (order: PlacedOrder) => InstallTerms;
+  foot: (order: PlacedOrder, rights: OrderRights, act: Act) => ReactNode;
 }
 
 /** An order with all that belongs to it. */
 export function OrderDetailPage({ orderId, kind, lines, installOf, foot }: OrderDetailPageProps) {
-  const { model, installs, routes, rights } = kind;
+  const { model, installs, routes, rights, paramsOf, isWholesale } = kind;
   const page = useRecord(async () => {
     const order = await dispatch(model.getOrderDetail(orderId));
-    const log: OrderLogEntry[] = order.changeLog ? await dispatch(orderLog.getLogList(order.id)) : [];
+    const log: OrderLogEntry[] =
+      order.changeLog && !isWholesale ? await dispatch(orderLog.getLogList(order.id)) : [];
     return { order, log };
   });
 
   return (
     <DetailPage
-      title="订单详情"
+      title={kind.title}
       record={page}
       headerRight={({ order }) => {
         const { editing } = rights(order);
         if (!editing) return null;
-        const edit = () => router.replace(routes[editing], { orderId });
+        const edit = () => router.replace(routes[editing], paramsOf(orderId));
         return <HeaderIcon icon="antkeluoic_bianji" label="编辑" onPress={edit} />;
       }}
       foot={({ order }, act) => foot(order, rights(order), act)}
@@ -64,7 +65,7 @@ export function OrderDetailPage({ orderId, kind, lines, installOf, foot }: Order
               installs &&
               ((line) => (
                 <InstallRequest
-                  {...installOf(order)}
+                  {...installOf?.(order)}
                   model={installs}
                   order={order}
                   line={line}
@@ -73,7 +74,7 @@ export function OrderDetailPage({ orderId, kind, lines, installOf, foot }: Order
               ))
             }
           />
-          {!!order.gift?.length && <GiftItemsSection {...lines} from={order} />}
+          {(!!order.gift?.length || !kind.create) && <GiftItemsSection {...lines} from={order} />}
           <PaymentSection from={order} />
           <DeliverSection from={order} />
           <AfterMarketSection from={order} isKAStore={lines.isKAStore} />
@@ -89,8 +90,9 @@ export function OrderDetailPage({ orderId, kind, lines, installOf, foot }: Order
 /** A slow reply doesn't keep the user from the page. */
 const LONGEST_WAIT_MS = 3000;
 
-async function openWorkOrders({ installs, routes }: OrderKind, { orderSerial }: RetailOrder) {
-  if (!installs) return;
+async function openWorkOrders({ installs, routes }: OrderKind, { orderSerial }: PlacedOrder) {
+  const { workOrders: list } = routes;
+  if (!installs || !list) return;
   const { key } = router.current() ?? {};
   Toast.loading();
   const timer = setTimeout(Toast.hide, LONGEST_WAIT_MS);
@@ -99,5 +101,5 @@ async function openWorkOrders({ installs, routes }: OrderKind, { orderSerial }: 
     Toast.hide();
   });
   if (!workOrders.length) Toast.info('该订单还没有报装工单生成');
-  else if (router.current()?.key === key) router.push(routes.workOrders, { orderSerial, workOrders });
+  else if (router.current()?.key === key) router.push(list, { orderSerial, workOrders });
 }

@@ -38,7 +38,7 @@ export default function Customer({ params }: { params: CustomerParams }) {
   );
 }
 
-function CustomerForm({ order = {}, onSave }: CustomerParams) {
+function CustomerForm({ order = {}, onSave, isWholesale }: CustomerParams) {
   const form = useForm<CustomerValues>();
   const [intentCustomerId, setIntentCustomerId] = useState(order.intentCustomerId ?? '');
   const [region, setRegion] = useState<Region>(() => {
@@ -84,11 +84,13 @@ function CustomerForm({ order = {}, onSave }: CustomerParams) {
     <>
       <PageNavBar
         rightContent={
-          <HeaderText
-            onPress={() => router.open('PotentialCustomerList', { fromOrder: true, onSelected: take })}
-          >
-            意向客户
-          </HeaderText>
+          !isWholesale && (
+            <HeaderText
+              onPress={() => router.open('PotentialCustomerList', { fromOrder: true, onSelected: take })}
+            >
+              意向客户
+            </HeaderText>
+          )
         }
       >
         {TITLE}

@@ -14,6 +14,20 @@ interface OrderHeaderProps {
   isEdit?: boolean;
 }
 
+const isWholesale = ({ purchaserDealerName }: OrderDraft) => !!purchaserDealerName;
+
+/** Who sold the goods; of a wholesale order also to whom. */
+const partiesOf = (order: OrderDraft) =>
+  isWholesale(order)
+    ? [
+        { label: '发货经销商:', value: order.dealerName },
+        { label: '收货经销商:', value: order.purchaserDealerName },
+      ]
+    : [
+        { label: '门店名称:', value: order.storeName },
+        { label: '创单店员:', value: order.clerkName },
+      ];
+
 const status = (label: string, { text, color }: CodeDesc) => ({ label, value: text, color });
 
 /** The order's number, where it comes from and how it stands. */
@@ -26,13 +40,19 @@ export function OrderHeader({ order, showStatus = false, isEdit = false }: Order
       stamp={showStatus ? stampOf(order) : undefined}
       rows={[
         { label: '订单编号:', value: order.orderSerial },
-        { label: '门店名称:', value: order.storeName },
-        { label: '创单店员:', value: order.clerkName },
+        ...partiesOf(order),
         showStatus &&
-          !isEdit && { label: '红包发放状态:', extra: <RedPacket sent={order.sendRedpack === 1} /> },
+          !isEdit &&
+          !isWholesale(order) && {
+            label: '红包发放状态:',
+            extra: <RedPacket sent={order.sendRedpack === 1} />,
+          },
         showStatus && status('发货状态:', getOrderStatusDesc(order.status)),
         showStatus && !isCancelled && !!stockOut.text && status('出库状态:', stockOut),
-        showStatus && !isEdit && status('报装状态:', getOrderInstallStatusDesc(order.installStatus)),
+        showStatus &&
+          !isEdit &&
+          !isWholesale(order) &&
+          status('报装状态:', getOrderInstallStatusDesc(order.installStatus)),
         { label: '创单时间:', value: createdAt && dayjs(createdAt).format('YYYY.MM.DD HH:mm:ss') },
       ]}
     />

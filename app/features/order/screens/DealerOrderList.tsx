@@ -1,0 +1,26 @@
+import { ListPage } from 'app/components/lists/ListPage';
+import { router } from 'app/router/router';
+import { dealerOrderList } from '../dealer/dealerOrderLists';
+import { wholesaleFacts } from '../dealer/orderFacts';
+import type { WholesaleOrder } from '../orderTypes';
+import { OrderCard } from '../parts/OrderCard';
+
+export const { onEnter } = dealerOrderList;
+
+const open = ({ orderSerial }: WholesaleOrder) => router.navigate('DealerOrderDetail', { orderSerial });
+const renderOrder = (order: WholesaleOrder) => (
+  <OrderCard order={order} onPress={open} factsOf={wholesaleFacts} />
+);
+
+/** The orders of the dealer's sub-dealers. */
+export default function DealerOrderList() {
+  return (
+    <ListPage
+      title="批发订单列表"
+      list={dealerOrderList}
+      renderItem={renderOrder}
+      keyOf={({ id }) => id}
+      emptyText="还没有订单"
+    />
+  );
+}
