@@ -4,6 +4,7 @@ import { figuresScreens } from './features/figures/routes';
 import { goodsScreens } from './features/goods/routes';
 import { homeScreens } from './features/home/routes';
 import { orderScreens } from './features/order/routes';
+import { organisationScreens } from './features/organisation/routes';
 import { purchaseScreens } from './features/purchase/routes';
 import { sessionScreens } from './features/session/routes';
 import { staffScreens } from './features/staff/routes';
@@ -16,6 +17,7 @@ export const screens = {
   ...goodsScreens,
   ...homeScreens,
   ...orderScreens,
+  ...organisationScreens,
   ...purchaseScreens,
   ...sessionScreens,
   ...staffScreens,

@@ -19,6 +19,7 @@ import { addUsers } from './areas/users';
 import { addWarehouses } from './areas/warehouses';
 import { addWorkOrders } from './areas/workOrders';
 import { addOffice } from './office';
+import { addOrganisation } from './organisation';
 import { addPractice } from './practice';
 import { addPurchases } from './purchase';
 import { type State, seed } from './state';
@@ -42,6 +43,7 @@ const areas = [
   addDeliveries,
   addClerks,
   addCampaigns,
+  addOrganisation,
 ];
 
 export interface PracticeServer {

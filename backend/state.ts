@@ -7,6 +7,7 @@ import type { PurchaseRecords } from './purchase/records';
 import { type CampaignRecord, type StoredPassBack, seedCampaigns, seedPassBacks } from './seed/campaigns';
 import { type Letter, seedLetters } from './seed/letters';
 import { seedOrders } from './seed/orders';
+import { type OrganisationRecords, seedOrganisation } from './seed/organisation';
 import { seedPurchases } from './seed/purchases';
 import { type Store, shops } from './seed/shops';
 import { seedWholesaleOrders } from './seed/wholesaleOrders';
@@ -34,6 +35,7 @@ export interface State {
   campaigns: CampaignRecord[];
   /** The latest first. */
   passBacks: StoredPassBack[];
+  organisation: OrganisationRecords;
   /** Tokens of the captchas that nobody has answered yet. */
   captchas: Set<string>;
   /** Uploaded pictures by file name. */
@@ -49,6 +51,7 @@ export const seed = (): State => ({
   purchase: seedPurchases(),
   campaigns: seedCampaigns(),
   passBacks: seedPassBacks(),
+  organisation: seedOrganisation(),
   sessions: [],
   letters: seedLetters(),
   captchas: new Set(),

@@ -12,57 +12,92 @@ interface CheckTreeProps<Fields> {
   onToggle?: (node: CheckNode<Fields>) => void;
 }
 
-/** A tree of tick boxes. A tap on a row shows or hides what is below it. */
+/** A tree of tick boxes. A tap on a row shows or hides what is below it, or ticks what has nothing below. */
 export const CheckTree = <Fields,>({ nodes, onToggle }: CheckTreeProps<Fields>) => (
   <Branch nodes={nodes} onToggle={onToggle} depth={0} />
 );
 
-const Branch = <Fields,>({ nodes, ...rest }: CheckTreeProps<Fields> & { depth: number }) =>
-  nodes.map((node, place) => <Node key={place} node={node} {...rest} />);
+type BranchProps<Fields> = CheckTreeProps<Fields> & { depth: number };
 
-interface NodeProps<Fields> extends Pick<CheckTreeProps<Fields>, 'onToggle'> {
-  node: CheckNode<Fields>;
-  depth: number;
+function Branch<Fields>({ nodes, depth, onToggle }: BranchProps<Fields>) {
+  const isFlat = depth === 0 && !nodes.some(({ children }) => children?.length);
+  return nodes.map((node, place) => {
+    const props = { node, depth, onToggle, isFlat };
+    return node.children?.length ? <Group key={place} {...props} /> : <Leaf key={place} {...props} />;
+  });
 }
 
-function Node<Fields>({ node, onToggle, depth }: NodeProps<Fields>) {
-  const [open, setOpen] = useState(false);
+interface NodeProps<Fields> extends Pick<BranchProps<Fields>, 'onToggle' | 'depth'> {
+  node: CheckNode<Fields>;
+  /** No arrows stand beside the names. */
+  isFlat?: boolean;
+}
+
+const boxProps = <Fields,>({ node, onToggle }: NodeProps<Fields>) => {
   const state = checkStateOf(node);
-  const below = node.children?.length ? node.children : undefined;
+  return {
+    accessibilityRole: 'checkbox',
+    accessibilityLabel: node.name,
+    'aria-checked': state === 'some' ? 'mixed' : state === 'all',
+    'aria-disabled': !onToggle,
+    disabled: !onToggle,
+    onPress: () => onToggle?.(node),
+  } as const;
+};
+
+const Box = ({ node }: { node: CheckNode }) => {
+  const state = checkStateOf(node);
+  return (
+    <View style={styles.box}>
+      <CheckedButton checked={state === 'all'} halfChecked={state === 'some'} />
+    </View>
+  );
+};
+
+const Name = ({ node, depth, isFlat, isOpen }: NodeProps<object> & { isOpen?: boolean }) => (
+  <View style={[styles.name, { paddingLeft: rem(12 + 15 * depth) }]}>
+    {!isFlat && (
+      <View style={styles.arrow}>
+        {isOpen !== undefined && <Svg type={isOpen ? 'antdown' : 'antright'} size={12} color={theme.gray} />}
+      </View>
+    )}
+    <Text style={styles.text}>{node.name}</Text>
+  </View>
+);
+
+function Leaf<Fields>(props: NodeProps<Fields>) {
+  const { node, depth, isFlat } = props;
+  const name = <Name node={node} depth={depth} isFlat={isFlat} />;
+  if (node.disable) return <View style={styles.row}>{name}</View>;
+  return (
+    <Pressable {...boxProps(props)} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+      {name}
+      <Box node={node} />
+    </Pressable>
+  );
+}
+
+function Group<Fields>(props: NodeProps<Fields>) {
+  const { node, depth, onToggle } = props;
+  const [isOpen, setOpen] = useState(false);
   return (
     <View>
       <View style={styles.row}>
         <Pressable
-          accessibilityRole={below && 'button'}
-          aria-expanded={below && open}
-          disabled={!below}
-          onPress={() => setOpen(!open)}
-          style={({ pressed }) => [
-            styles.name,
-            { paddingLeft: rem(12 + 15 * depth) },
-            pressed && styles.pressed,
-          ]}
+          accessibilityRole="button"
+          aria-expanded={isOpen}
+          onPress={() => setOpen(!isOpen)}
+          style={({ pressed }) => [styles.opener, pressed && styles.pressed]}
         >
-          <View style={styles.arrow}>
-            {below && <Svg type={open ? 'antdown' : 'antright'} size={12} color={theme.gray} />}
-          </View>
-          <Text style={styles.text}>{node.name}</Text>
+          <Name node={node} depth={depth} isOpen={isOpen} />
         </Pressable>
         {!node.disable && (
-          <Pressable
-            accessibilityRole="checkbox"
-            accessibilityLabel={node.name}
-            aria-checked={state === 'some' ? 'mixed' : state === 'all'}
-            aria-disabled={!onToggle}
-            disabled={!onToggle}
-            onPress={() => onToggle?.(node)}
-            style={styles.box}
-          >
-            <CheckedButton checked={state === 'all'} halfChecked={state === 'some'} />
+          <Pressable {...boxProps(props)}>
+            <Box node={node} />
           </Pressable>
         )}
       </View>
-      {open && below && <Branch nodes={below} onToggle={onToggle} depth={depth + 1} />}
+      {isOpen && <Branch nodes={node.children ?? []} onToggle={onToggle} depth={depth + 1} />}
     </View>
   );
 }
@@ -70,6 +105,7 @@ function Node<Fields>({ node, onToggle, depth }: NodeProps<Fields>) {
 const styles = createStyles({
   row: { flexDirection: 'row', alignItems: 'center' },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: theme.touch },
+  opener: { flex: 1 },
   pressed: { opacity: 0.6 },
   arrow: { width: 12 },
   text: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: theme.color_text_primary },

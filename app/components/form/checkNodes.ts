@@ -36,6 +36,17 @@ export const toggleNode = <Fields>(
       : { ...node, children: node.children && toggleNode(node.children, tapped) },
   );
 
+/** The tree with the leaves checked that `isChecked` says. */
+export const withChecks = <Fields>(
+  nodes: readonly CheckNode<Fields>[],
+  isChecked: (leaf: CheckNode<Fields>) => boolean,
+): CheckNode<Fields>[] =>
+  nodes.map((node) =>
+    node.children?.length
+      ? { ...node, children: withChecks(node.children, isChecked) }
+      : { ...node, checked: isChecked(node) },
+  );
+
 /** The last leaf comes first. */
 export const checkedLeaves = <Fields>(nodes: readonly CheckNode<Fields>[]): CheckNode<Fields>[] =>
   [...nodes].reverse().flatMap((node) => {

@@ -12,8 +12,8 @@ export interface Action {
   yes?: string;
   /** Sends the change; rejects when it was not taken, and has told the user why. */
   send: () => Promise<unknown>;
-  /** What the user reads when it is done. */
-  done: string;
+  /** What the user reads when it is done; nothing where the record anew says it all. */
+  done?: string;
   /** The record is gone then: the user goes back to where it was opened. */
   removes?: boolean;
 }
@@ -38,7 +38,7 @@ export function useAct({ reload, refresh }: Pick<PageRecord<unknown>, 'reload' |
         setBusy(false);
         router.changed(isHere);
       });
-      reportDone(done);
+      if (done) reportDone(done);
       if (!removes) await reload();
       else if (isHere()) router.pop();
     } catch (failure) {

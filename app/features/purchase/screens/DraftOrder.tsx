@@ -1,5 +1,5 @@
+import { EditorPage } from 'app/components/page/EditorPage';
 import { dispatch } from 'app/state/model';
-import { EditorPage } from '../editor/EditorPage';
 import { NewOrderForm } from '../editor/NewOrderForm';
 import { headOfDraft, loadRule } from '../editor/orderHead';
 import { linesOfDraft } from '../editor/storedLines';

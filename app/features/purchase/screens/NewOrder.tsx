@@ -1,4 +1,4 @@
-import { EditorPage } from '../editor/EditorPage';
+import { EditorPage } from 'app/components/page/EditorPage';
 import { NewOrderForm } from '../editor/NewOrderForm';
 import { emptyHead, loadRule } from '../editor/orderHead';
 import type { Tenant } from '../tenant';

@@ -1,5 +1,5 @@
+import { EditorPage } from 'app/components/page/EditorPage';
 import { dispatch } from 'app/state/model';
-import { EditorPage } from '../editor/EditorPage';
 import { allParts } from '../editor/orderWrites';
 import { StoredOrderForm } from '../editor/StoredOrderForm';
 import { linesOfParts } from '../editor/storedLines';

@@ -1,8 +1,8 @@
-import { PageNavBar } from 'app/components/page/PageNavBar';
-import { RecordBody } from 'app/components/page/RecordBody';
-import { useRecord } from 'app/components/record/useRecord';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { useRecord } from '../record/useRecord';
+import { PageNavBar } from './PageNavBar';
+import { RecordBody } from './RecordBody';
 
 interface EditorPageProps<T> {
   title: string;

@@ -1,0 +1,15 @@
+import { EditorPage } from 'app/components/page/EditorPage';
+import { loadDraft, newDraft } from '../employeeDraft';
+import { EmployeeForm } from '../parts/EmployeeForm';
+import type { OrganisationRoutes } from '../routes';
+
+/** Creates an employee in a department, or changes one. */
+export default function CreateEmployee({ params }: { params: OrganisationRoutes['CreateEmployee'] }) {
+  const { emId, department = [] } = params;
+  const load = async () => (emId ? loadDraft(emId) : newDraft(department[0] ?? { id: '', name: '' }));
+  return (
+    <EditorPage title={emId ? '修改员工信息' : '创建员工信息'} load={load}>
+      {(start) => <EmployeeForm start={start} />}
+    </EditorPage>
+  );
+}

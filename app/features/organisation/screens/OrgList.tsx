@@ -1,0 +1,146 @@
+import { Divider } from 'app/components/Divider';
+import { DetailPage, FootBar } from 'app/components/page/DetailPage';
+import type { Act } from 'app/components/page/useAct';
+import { useReturn } from 'app/components/page/useReturn';
+import { useRecord } from 'app/components/record/useRecord';
+import { user } from 'app/features/user/user';
+import { router } from 'app/router/router';
+import { dispatch, useModel } from 'app/state/model';
+import { Button } from 'framework/ui-kit/Button';
+import { Modal } from 'framework/ui-kit/Modal';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { Fragment, useState } from 'react';
+import { Pressable, Text, View } from 'react-native';
+import { organisation } from '../organisation';
+import type { Department, OrgEmployee } from '../organisationTypes';
+import { LevelRow } from '../parts/LevelRow';
+import type { OrganisationRoutes } from '../routes';
+
+/** One level of the dealer's organisation: its employees and the departments below it. */
+export default function OrgList({ params }: { params: OrganisationRoutes['OrgList'] }) {
+  const company = useModel(user, ({ baseInfo }) => baseInfo.currentCompany);
+  const id = params.orgId ?? company?.organizationId ?? '';
+  const name = params.name ?? company?.companyName ?? '';
+  const [isEditing, setEditing] = useState(false);
+  const level = useRecord(async () => (await dispatch(organisation.getList(id || undefined))) ?? {});
+  useReturn(level.refresh);
+
+  return (
+    <DetailPage
+      title={name}
+      record={level}
+      headerRight={() => (
+        <Pressable accessibilityRole="button" onPress={() => setEditing(!isEditing)} style={styles.mode}>
+          <Text style={styles.modeText}>{isEditing ? '完成' : '管理'}</Text>
+        </Pressable>
+      )}
+      foot={(_, act) =>
+        isEditing && (
+          <FootBar>
+            <Button
+              type="ghost"
+              style={styles.add}
+              onPress={() => router.push('CreateEmployee', { department: [{ id, name }] })}
+            >
+              添加员工
+            </Button>
+            <Button
+              type="ghost"
+              style={styles.add}
+              onPress={() =>
+                Modal.prompt(
+                  '添加子部门',
+                  undefined,
+                  (typed) =>
+                    act({ send: () => dispatch(organisation.createDept({ name: typed, parentId: id })) }),
+                  '',
+                  '请输入子部门的名称',
+                )
+              }
+            >
+              添加子部门
+            </Button>
+          </FootBar>
+        )
+      }
+    >
+      {({ empList, orgList }, act) => {
+        const rows = [
+          ...(empList ?? []).map((employee) => ({
+            key: `employee ${employee.id}`,
+            row: <EmployeeRow employee={employee} act={act} isEditing={isEditing} />,
+          })),
+          ...(orgList ?? []).map((department) => ({
+            key: `department ${department.id}`,
+            row: <DepartmentRow department={department} act={act} isEditing={isEditing} />,
+          })),
+        ];
+        return (
+          <View style={styles.card}>
+            {rows.map(({ key, row }, place) => (
+              <Fragment key={key}>
+                {place > 0 && <Divider />}
+                {row}
+              </Fragment>
+            ))}
+          </View>
+        );
+      }}
+    </DetailPage>
+  );
+}
+
+interface RowProps {
+  act: Act;
+  isEditing: boolean;
+}
+
+const offerDelete = (act: Act, send: () => Promise<unknown>) =>
+  Modal.operation([{ text: '删除', style: 'destructive', onPress: () => act({ send }) }]);
+
+function EmployeeRow({ employee, act, isEditing }: RowProps & { employee: OrgEmployee }) {
+  const { id, name, mobile, organization } = employee;
+  return (
+    <LevelRow
+      name={name}
+      mobile={mobile}
+      onPress={() => router.push('Employee', { emId: id, name })}
+      onLongPress={() =>
+        offerDelete(act, () => dispatch(organisation.delEmployee({ id, orgId: organization.id })))
+      }
+      onEdit={isEditing ? () => router.push('CreateEmployee', { emId: id }) : undefined}
+    />
+  );
+}
+
+function DepartmentRow({ department, act, isEditing }: RowProps & { department: Department }) {
+  const { id, name } = department;
+  const rename = () =>
+    Modal.prompt(
+      '修改部门名称',
+      undefined,
+      (typed) => act({ send: () => dispatch(organisation.updateDept({ ...department, name: typed })) }),
+      name,
+    );
+  return (
+    <LevelRow
+      name={name}
+      onPress={() => router.push('OrgList', { orgId: id, name })}
+      onLongPress={() => offerDelete(act, () => dispatch(organisation.delDept(id)))}
+      onEdit={isEditing ? rename : undefined}
+    />
+  );
+}
+
+const styles = createStyles({
+  mode: { minWidth: theme.touch, height: theme.touch, alignItems: 'flex-end', justifyContent: 'center' },
+  modeText: { fontSize: 14, lineHeight: 20, color: theme.brown },
+  card: {
+    marginBottom: theme.margin,
+    borderRadius: theme.radius,
+    overflow: 'hidden',
+    backgroundColor: theme.white,
+  },
+  add: { flex: 1 },
+});

@@ -1,0 +1,55 @@
+import type { PermissionNode } from 'app/features/organisation/organisationTypes';
+import type { Company } from '../purchase/account';
+import { type DataRights, ownWarehouses, sisters } from '../seed/organisation';
+import { DEALER_TENANT } from '../seed/people';
+import { type Permission, permissionTree } from '../seed/permissions';
+import type { State } from '../state';
+
+type Ids = DataRights[keyof DataRights];
+
+export function functionTree(rights: readonly string[]): PermissionNode[] {
+  const nodeOf = ({ key, name, children }: Permission): PermissionNode => ({
+    id: key,
+    name,
+    extension: key,
+    checked: rights.includes(key),
+    children: children?.map(nodeOf),
+  });
+  return permissionTree.map(nodeOf);
+}
+
+export const accountTree = (company: Company, ticked: Ids): PermissionNode[] =>
+  sisters(company.id).map(({ id, companyName }) => ({
+    id,
+    name: companyName,
+    checked: ticked.includes(id),
+  }));
+
+/** The leaves under the account that they belong to. Accounts without any are left out. */
+const byAccount = (company: Company, leavesOf: (account: Company) => PermissionNode[]): PermissionNode[] =>
+  sisters(company.id)
+    .map((account) => ({ id: account.id, name: account.companyName, children: leavesOf(account) }))
+    .filter(({ children }) => children.length > 0);
+
+export const storeTree = ({ stores }: State, company: Company, ticked: Ids) =>
+  byAccount(company, (account) =>
+    stores
+      .filter(({ dealerId }) => dealerId === account.id)
+      .map(({ storeBasicDto: { id = 0, name = '' } }) => ({
+        id,
+        name,
+        type: 'STORE',
+        checked: ticked.includes(`STORE_${id}`),
+      })),
+  );
+
+export const warehouseTree = (company: Company, ticked: Ids) =>
+  byAccount(company, ({ id: account, tenantId }) => {
+    const own = tenantId === DEALER_TENANT && account === sisters(account)[0]?.id ? ownWarehouses : [];
+    return own.map(({ warehouseCode, name }) => ({
+      id: warehouseCode,
+      name,
+      type: 'warehouse',
+      checked: ticked.includes(warehouseCode),
+    }));
+  });

@@ -1,0 +1,95 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, test } from './app';
+
+const ROLE = '/api/tarnwex_dealer/mobile/role';
+const EMPLOYEE = '/api/tarnwex_dealer/mobile/employee';
+const phone = '13800000031';
+
+/** Screens beneath stay in the page: the last one shows. */
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+const box = (page: Page, name: string) =>
+  page.getByRole('checkbox', { name, exact: true }).filter({ visible: true }).first();
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+
+const openFunctions = (page: Page) =>
+  page.getByRole('button', { name: '点击选择' }).filter({ visible: true }).nth(1).click();
+
+test('a new employee can do what was ticked, until it changes or the account is turned off', async ({
+  page,
+  browser,
+  baseURL,
+  practice,
+}) => {
+  await signIn(page, '13800000004');
+  await page.getByText('杭州晟和厨电有限公司').click();
+  await button(page, '组织架构').click();
+  await button(page, '采购部').click();
+  await button(page, '管理').click();
+  await button(page, '添加员工').click();
+  await field(page, '姓名').fill('钱小军');
+  await field(page, '手机').fill('138 0000 0031');
+  await field(page, '家庭地址').fill('文一路8号');
+  await page.getByRole('radio', { name: '是' }).click();
+  await button(page, '创建员工').click();
+  await expect(page.getByText('请输入员工账号密码')).toBeVisible();
+  await field(page, '密码').fill('korlo123');
+
+  await openFunctions(page);
+  await button(page, '采购管理').click();
+  await box(page, '订单列表').click();
+  await expect(box(page, '采购管理')).toHaveAttribute('aria-checked', 'mixed');
+  await button(page, '选 择').click();
+
+  await practice.reply({ method: 'GET', path: `${ROLE}/permission`, status: 500 });
+  await openFunctions(page);
+  await expect(page.getByText('加载失败，点击重试')).toBeVisible();
+  await button(page, '选 择').click();
+  // What a role brings joins what was ticked before it was chosen.
+  await page.getByRole('button', { name: '点击选择' }).first().click();
+  await box(page, '财务专员').click();
+  await button(page, '选 择').click();
+  await button(page, '创建员工').dblclick();
+  await expect(page.getByText('创建成功')).toBeVisible();
+  await expect(button(page, /钱小军/)).toBeVisible();
+  const sent = await practice.requests('POST', `${EMPLOYEE}/create_new`);
+  expect(sent).toHaveLength(1);
+  expect(JSON.stringify(sent)).not.toContain('korlo123');
+
+  const other = await (await browser.newContext({ baseURL })).newPage();
+  await signIn(other, phone);
+  await other.getByText('杭州晟和厨电有限公司').click();
+  for (const tile of ['订单列表', '合同列表', '费用兑现', '财务对帐'])
+    await expect(button(other, tile)).toBeVisible();
+  for (const tile of ['新增订单', '月计划管理', '门店', '组织架构'])
+    await expect(other.getByRole('button', { name: tile, exact: true })).toHaveCount(0);
+
+  await practice.reply({ method: 'GET', path: `${ROLE}/view_stores_permission`, status: 500 });
+  await button(page, '编辑钱小军').click();
+  await expect(page.getByText('加载失败，点击重试')).toBeVisible();
+  await expect(page.getByRole('button', { name: '创建员工' })).toHaveCount(0);
+  await button(page, /加载失败/).click();
+  await openFunctions(page);
+  await button(page, '采购管理').click();
+  await box(page, '订单列表').click();
+  await box(page, '财务管理').click();
+  await button(page, '选 择').click();
+  await button(page, '创建员工').click();
+  await expect(page.getByText('修改成功')).toBeVisible();
+  await button(other, '订单列表').click();
+  await expect(other.getByText('您没有该操作的权限')).toBeVisible();
+  await signIn(other, phone);
+  await other.getByText('杭州晟和厨电有限公司').click();
+  await expect(button(other, '合同列表')).toBeVisible();
+  await expect(button(other, '费用兑现')).toHaveCount(0);
+
+  await button(page, '编辑钱小军').click();
+  await page.getByRole('radio', { name: '否' }).click();
+  await button(page, '创建员工').click();
+  await expect(page.getByText('修改成功')).toBeVisible();
+  await button(other, '合同列表').click();
+  await expect(button(other, '登录')).toBeVisible();
+  await field(other, '密码').fill('korlo123');
+  await button(other, '登录').click();
+  await expect(other.getByText('该账号已停用')).toBeVisible();
+});
