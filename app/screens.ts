@@ -3,6 +3,7 @@ import { deliveryScreens } from './features/delivery/routes';
 import { figuresScreens } from './features/figures/routes';
 import { goodsScreens } from './features/goods/routes';
 import { homeScreens } from './features/home/routes';
+import { networkScreens } from './features/network/routes';
 import { orderScreens } from './features/order/routes';
 import { organisationScreens } from './features/organisation/routes';
 import { purchaseScreens } from './features/purchase/routes';
@@ -16,6 +17,7 @@ export const screens = {
   ...figuresScreens,
   ...goodsScreens,
   ...homeScreens,
+  ...networkScreens,
   ...orderScreens,
   ...organisationScreens,
   ...purchaseScreens,

@@ -13,6 +13,7 @@ import { addFigures } from './areas/figures';
 import { addFiles } from './areas/files';
 import { addItems } from './areas/items';
 import { addMessages } from './areas/messages';
+import { addNetwork } from './areas/network';
 import { addOrders } from './areas/orders';
 import { addStores } from './areas/stores';
 import { addUsers } from './areas/users';
@@ -41,6 +42,7 @@ const areas = [
   addDealerOrders,
   addDealers,
   addDeliveries,
+  addNetwork,
   addClerks,
   addCampaigns,
   addOrganisation,

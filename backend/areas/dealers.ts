@@ -7,7 +7,7 @@ export function addDealers(api: Api) {
   api.get('/api/dealer_admin/dealer/sub/list', ({ user, query }) =>
     data(
       subDealers
-        .filter(({ dealerId }) => dealerId === user.companyId)
+        .filter(({ dealerId, status }) => dealerId === user.companyId && status > 0)
         .filter(({ companyName }) => companyName.includes(query.nameFuzzy ?? ''))
         .map(({ id, companyName }) => ({ id, companyName })),
     ),

@@ -57,7 +57,7 @@ const CAPTCHA = '2468';
 const passwordForm = /^\w{6,16}$/;
 
 /** A drawn side of somebody's identity card, as a stored photo's JSON text. */
-const idCopy = (side: 'front' | 'back', name: string) => {
+export const idCopy = (side: 'front' | 'back', name: string) => {
   const face =
     '<path d="M64 58q0-18 16-18t16 18-16 20-16-20M52 106q0-24 28-24t28 24z" fill="#9fb3c4"/>' +
     `<text x="16" y="44" font-size="14">${name}</text><path d="M16 60h32M16 74h26M16 88h30" stroke="#b8c6d2" stroke-width="5"/>`;

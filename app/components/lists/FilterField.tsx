@@ -77,8 +77,10 @@ function Tags({ filter, values, onChange }: FieldProps<Of<'radio' | 'checks'>>) 
   const { options, failed, load } = useOptions(filter);
   const chosen = ([] as (string | number)[]).concat((values[filter.key] as (string | number)[]) ?? []);
   const toggle = (value: string | number) => {
-    const others = filter.kind === 'checks' ? chosen.filter((other) => other !== value) : [];
-    const next = chosen.includes(value) ? others : [...others, value];
+    const staysOn = (other: string | number) =>
+      other === value ? !chosen.includes(value) : filter.kind === 'checks' && chosen.includes(other);
+    // In the order of the options, whichever was pressed first.
+    const next = (options ?? []).map((option) => option.value).filter(staysOn);
     onChange({ [filter.key]: next.length ? next : undefined });
   };
   if (failed)

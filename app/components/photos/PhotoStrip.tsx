@@ -10,10 +10,12 @@ interface PhotoStripProps {
   photos: readonly { url?: string; thumbnail?: string }[];
   /** What the photos are, for screen readers. */
   label?: string;
+  /** The photos don't belong together: the viewer shows the one that was pressed, and no way to the others. */
+  alone?: boolean;
 }
 
 /** A record's photos in one row; a tap shows them full screen. */
-export function PhotoStrip({ photos, label = '照片' }: PhotoStripProps) {
+export function PhotoStrip({ photos, label = '照片', alone }: PhotoStripProps) {
   const [viewed, setViewed] = useState<number>();
   return (
     <>
@@ -36,7 +38,11 @@ export function PhotoStrip({ photos, label = '照片' }: PhotoStripProps) {
         ))}
       </ScrollView>
       {viewed !== undefined && (
-        <ImageViewer imageUrls={photos} index={viewed} onCancel={() => setViewed(undefined)} />
+        <ImageViewer
+          imageUrls={alone ? photos.slice(viewed, viewed + 1) : photos}
+          index={alone ? 0 : viewed}
+          onCancel={() => setViewed(undefined)}
+        />
       )}
     </>
   );

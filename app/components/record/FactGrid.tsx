@@ -1,4 +1,5 @@
 import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
 import { View } from 'react-native';
 import { Fact } from './Fact';
 import type { RecordRow } from './RecordSection';
@@ -6,16 +7,24 @@ import type { RecordRow } from './RecordSection';
 export interface FactGridProps {
   /** Two stand side by side; a `wide` one has its line to itself, and a false one is left out. */
   facts: readonly ((RecordRow & { wide?: boolean }) | false)[];
+  /** Greys the values: the record no longer counts. */
+  dim?: boolean;
 }
 
 /** The small facts of a card or of goods. Labels bring their own colon. */
-export const FactGrid = ({ facts }: FactGridProps) => (
+export const FactGrid = ({ facts, dim }: FactGridProps) => (
   <View style={styles.grid}>
     {facts.map(
       (fact) =>
         fact && (
           <View key={fact.label} style={[styles.cell, fact.wide && styles.wide]}>
-            <Fact look="small" label={fact.label} color={fact.color} changed={fact.changed} was={fact.was}>
+            <Fact
+              look="small"
+              label={fact.label}
+              color={dim ? theme.gray : fact.color}
+              changed={fact.changed}
+              was={fact.was}
+            >
               {fact.value}
             </Fact>
           </View>

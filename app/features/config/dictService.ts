@@ -1,7 +1,7 @@
-import type { DictEntry, DictionaryResult } from './configCenterService';
+import { type DictEntry, type DictionaryResult, getDictValue } from './configCenterService';
 
 /** The dictionaries of the given codes, in one call. */
-export { getDictValue as getSource } from './configCenterService';
+export const getSource = getDictValue;
 
 /** From a stored code to its text. */
 export const getMap = (result: DictionaryResult | undefined, code: string): Record<string, string> =>
@@ -9,3 +9,7 @@ export const getMap = (result: DictionaryResult | undefined, code: string): Reco
 
 export const getList = (result: DictionaryResult | undefined, code: string): DictEntry[] =>
   result?.[code] ?? [];
+
+/** A dictionary as the options of a filter or picker. */
+export const getOptions = async (code: string) =>
+  getList(await getSource([code]), code).map(({ value, name }) => ({ value, label: name }));

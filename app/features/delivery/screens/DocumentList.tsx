@@ -40,9 +40,7 @@ export default function DocumentList<Row extends Shipment | GoodsReturn, Query e
             extra={<CodeText of={approval(row.auditStatus)} />}
             onPress={() => router.open(page, { [key]: row[key] })}
           >
-            <FactGrid
-              facts={facts(row).map((fact) => (fact && isCancelled ? { ...fact, color: theme.gray } : fact))}
-            />
+            <FactGrid facts={facts(row)} dim={isCancelled} />
             <View style={styles.foot}>
               <Text style={[styles.text, { color }]}>{text}</Text>
               {feeOf && <Text style={styles.text}>{`退货金额：¥${feeOf(row)}元`}</Text>}
