@@ -4,6 +4,7 @@ import { figuresScreens } from './features/figures/routes';
 import { goodsScreens } from './features/goods/routes';
 import { homeScreens } from './features/home/routes';
 import { networkScreens } from './features/network/routes';
+import { leadScreens } from './features/lead/routes';
 import { orderScreens } from './features/order/routes';
 import { organisationScreens } from './features/organisation/routes';
 import { purchaseScreens } from './features/purchase/routes';
@@ -18,6 +19,7 @@ export const screens = {
   ...goodsScreens,
   ...homeScreens,
   ...networkScreens,
+  ...leadScreens,
   ...orderScreens,
   ...organisationScreens,
   ...purchaseScreens,

@@ -22,6 +22,7 @@ export const upTo = (max: number, message: string): Rule => ({ max, message });
 export const personName = (message: string): Rule => ({ pattern: userNameRegOfKL, message });
 
 export const mobile = {
+  pattern: MOBILE,
   maxLength: 11,
   keyboardType: 'numeric',
   rule: (subject: string): Rule => ({ pattern: MOBILE, message: `${subject}: 请输入正确的手机号码` }),

@@ -44,6 +44,13 @@ export const storeMenu: readonly StoreMenuGroup[] = [
         to: 'OrderList',
         params: { reloadBack: true },
       },
+      {
+        text: '商机管理',
+        picture: 'opportunity_manage',
+        keys: ['opportunity_list'],
+        greyed: true,
+        to: 'OpportunityList',
+      },
     ],
   },
   {

@@ -19,16 +19,21 @@ interface ChosenGoodsProps extends LineLook {
   total: number;
   /** There is no store whose goods could be added. */
   isWholesale?: boolean;
+  /** They are what a lead is interested in, and not ordered yet. */
+  fromOpportunity?: boolean;
 }
 
-/** The goods and combos of an order's form. */
+/** The goods and combos of an order's or a lead's form. */
 export const ChosenGoods = memo(function ChosenGoods({ total, isWholesale, ...chosen }: ChosenGoodsProps) {
-  const { items, onItems, combos, onCombos } = chosen;
+  const { items, onItems, combos, onCombos, fromOpportunity } = chosen;
   const pick = () =>
-    router.push('ItemCategory', { getItem: (lines) => onItems((held) => joinGoods(held, lines)) });
+    router.push('ItemCategory', {
+      fromOpportunity,
+      getItem: (lines) => onItems((held) => joinGoods(held, lines)),
+    });
   const exchange = (index: number) =>
     router.push('SelectCampainList', {
-      isCreateOrder: true,
+      isCreateOrder: !fromOpportunity,
       onSelected: (combo) =>
         onCombos((held) => held.map((other, place) => (place === index ? combo : other))),
     });

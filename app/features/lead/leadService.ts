@@ -1,0 +1,57 @@
+import { agent } from 'framework/core/agent';
+import { bodyOf, type Page, type PageQuery, path } from 'framework/core/request';
+import type { Lead, LeadMember, LeadPayload, ShareRecord } from './leadTypes';
+
+const LEADS = '/api/parvenza/mobile/businessOpportunities';
+
+type Id = number | string;
+type Order = 'asc' | 'desc';
+
+export interface LeadQuery {
+  storeId?: Id;
+  /** "0" all, "1" of this month, "3" of the last three months. */
+  range: string;
+  orderByTime: Order;
+  orderByLevel: Order;
+}
+
+export interface LeadSearchQuery {
+  storeId?: Id;
+  searchContent: string;
+}
+
+export const getLeads = (query: (LeadQuery | LeadSearchQuery) & PageQuery) =>
+  bodyOf<Page<Lead>>(agent.get(`${LEADS}/view`).query(query));
+
+/** The leads of all stores of the dealer. */
+export const getDealerLeads = (query: PageQuery) =>
+  bodyOf<Page<Lead>>(agent.get('/api/parvenza/pc/businessOpportunity/paging').query(query));
+
+export const createLead = (lead: LeadPayload) => bodyOf<unknown>(agent.post(`${LEADS}/create`).send(lead));
+export const updateLead = (lead: LeadPayload) =>
+  bodyOf<unknown>(agent.put(`${LEADS}${path`/${lead.id}/update`}`).send(lead));
+export const cancelLeads = (ids: readonly Id[]) => bodyOf<unknown>(agent.put(`${LEADS}/cancel`).send(ids));
+
+export const getLeadMembers = (storeId: Id | undefined, leadId: Id) =>
+  bodyOf<LeadMember[] | null>(agent.get(`${LEADS}${path`/${storeId}/${leadId}/view_share_list`}`));
+export const getShareRecords = (leadId: Id) =>
+  bodyOf<ShareRecord[] | null>(agent.get(`${LEADS}${path`/${leadId}/view_bos_record`}`));
+
+/** Shares the lead with these clerks and nobody else. */
+export const shareLead = (leadId: Id, members: readonly LeadMember[]) =>
+  bodyOf<unknown>(agent.put(`${LEADS}${path`/${leadId}/share_list`}`).send(members));
+/** Shares each of the leads with these clerks, too. */
+export const shareLeads = (opportunityIds: readonly string[], shares: readonly LeadMember[]) =>
+  bodyOf<unknown>(agent.put(`${LEADS}/share_list`).send({ opportunityIds, shares }));
+export const unshareLead = (leadId: Id, clerkId: Id) =>
+  bodyOf<unknown>(agent.del(`${LEADS}${path`/${leadId}/${clerkId}/delete_share`}`));
+
+/** Whether the store shares all its leads with all its clerks. */
+export const getSharesAll = (storeId?: Id) =>
+  bodyOf<boolean>(agent.get(`${LEADS}${path`/${storeId}/view_share_status`}`));
+export const setSharesAll = (storeId: Id | undefined, share: boolean) =>
+  bodyOf<unknown>(agent.put(`${LEADS}${path`/${storeId}/share_all`}`).send({ share }));
+
+/** How the campaigns stand; 3: it runs. */
+export const getCampaignStates = (ids: readonly number[]) =>
+  bodyOf<{ id: number; status: number }[] | null>(agent.get('/api/vorn/dms/acts').query({ ids }));

@@ -1,0 +1,95 @@
+import { defineList } from 'app/components/lists/defineList';
+import { currentStoreId, hasStoreKey, storeDetail } from 'app/features/home/storeDetail';
+import { staff } from 'app/features/staff/staff';
+import { user } from 'app/features/user/user';
+import { dispatch, withEffects } from 'app/state/model';
+import type { PageQuery } from 'framework/core/request';
+import {
+  cancelLeads,
+  createLead,
+  getCampaignStates,
+  getDealerLeads,
+  getLeadMembers,
+  getLeads,
+  getShareRecords,
+  getSharesAll,
+  type LeadQuery,
+  setSharesAll,
+  shareLead,
+  shareLeads,
+  unshareLead,
+  updateLead,
+} from './leadService';
+import type { Lead, LeadMember, LeadPayload } from './leadTypes';
+
+const orders = [
+  { value: 'desc', label: '从高到低' },
+  { value: 'asc', label: '从低到高' },
+];
+
+/** The leads of the store that was entered. */
+export const leadList = defineList<Lead, LeadQuery>({
+  namespace: 'opportunity',
+  pageSize: 10,
+  fetch: getLeads,
+  always: () => ({ storeId: currentStoreId(), range: '0', orderByTime: 'desc', orderByLevel: 'desc' }),
+  tabs: [
+    { text: '全部', query: { range: '0' } },
+    { text: '当月', query: { range: '1' } },
+    { text: '近三个月', query: { range: '3' } },
+  ],
+  filters: [
+    { kind: 'radio', key: 'orderByTime', label: '更新时间', options: orders },
+    { kind: 'radio', key: 'orderByLevel', label: '意向等级', options: orders },
+  ],
+});
+
+/** The leads of the dealer's stores. */
+export const dealerLeadList = defineList<Lead, object>({
+  namespace: 'storeOpportunity',
+  pageSize: 10,
+  fetch: getDealerLeads,
+});
+
+export const leads = withEffects(
+  { namespace: 'leads' },
+  {
+    async search({ text, ...page }: PageQuery & { text: string }) {
+      const found = await getLeads({ ...page, searchContent: text, storeId: currentStoreId() });
+      return found?.data ?? [];
+    },
+    save: (lead: LeadPayload) => (lead.id ? updateLead(lead) : createLead(lead)),
+    cancel: (ids: readonly (number | string)[]) => cancelLeads(ids),
+    /** Whom a lead is shared with, and how that came. */
+    async getSharing(leadId: number) {
+      const [members, records] = await Promise.all([
+        getLeadMembers(currentStoreId(), leadId),
+        getShareRecords(leadId),
+      ]);
+      return { members: (members ?? []).filter(({ share }) => share), records: records ?? [] };
+    },
+    /** Those who can work with a lead. */
+    async getClerks() {
+      const clerks = await dispatch(staff.getStaffList(currentStoreId()));
+      return clerks.filter(({ status }) => status !== false);
+    },
+    /** With several leads the clerks join those who share them already; with one they take their place. */
+    share: ({ leadIds, members }: { leadIds: readonly (number | string)[]; members: LeadMember[] }) =>
+      shareLeads(leadIds.map(String), members),
+    shareOne: ({ leadId, members }: { leadId: number; members: LeadMember[] }) => shareLead(leadId, members),
+    unshare: ({ leadId, clerkId }: { leadId: number; clerkId: number }) => unshareLead(leadId, clerkId),
+    getCampaignStates: (ids: readonly number[]) => getCampaignStates(ids),
+    getSharesAll: () => getSharesAll(currentStoreId()),
+    setSharesAll: (share: boolean) => setSharesAll(currentStoreId(), share),
+  },
+);
+
+export const currentUserId = () => user.getState().detailInfo.id;
+
+/** Clerks cancel and share only the leads that they brought. */
+export const isOwnLead = ({ createById }: Lead) =>
+  storeDetail.getState().role !== 'clerk' || (!!createById && createById === currentUserId());
+
+/** Whether the lead can be worked with: in its own store, and until it has become an order. */
+export const isWorkable = ({ storeId, orderSerial }: Lead) =>
+  !orderSerial && String(storeId) === String(currentStoreId()) && hasStoreKey('opportunity_edit');

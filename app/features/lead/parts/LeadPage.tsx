@@ -1,0 +1,134 @@
+import { Divider } from 'app/components/Divider';
+import { formatMoney } from 'app/components/formatMoney';
+import { DetailPage } from 'app/components/page/DetailPage';
+import { EditorFrame } from 'app/components/page/EditorFrame';
+import type { Act } from 'app/components/page/useAct';
+import { Fact, Facts } from 'app/components/record/Fact';
+import { PhoneLink } from 'app/components/record/PhoneLink';
+import { RecordSection } from 'app/components/record/RecordSection';
+import { orderTotals } from 'app/features/goods/orderLines';
+import { ComboItem } from 'app/features/goods/parts/ComboItem';
+import { storeDetail } from 'app/features/home/storeDetail';
+import { OrderLines } from 'app/features/order/sections/OrderLines';
+import { RemarkSection } from 'app/features/order/sections/RemarkSection';
+import dayjs from 'dayjs';
+import { Rate } from 'framework/ui-kit/Rate';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { type ReactNode, useMemo } from 'react';
+import { View } from 'react-native';
+import { DEFAULT_LEVEL } from '../leadForm';
+import type { Lead } from '../leadTypes';
+
+interface LeadPageProps {
+  /** Missing when a notification opened the page. */
+  lead?: Lead;
+  headerRight?: ReactNode;
+  foot?: (act: Act) => ReactNode;
+}
+
+/** All that is known of a lead. */
+export function LeadPage({ lead, headerRight, foot }: LeadPageProps) {
+  const record = useMemo(() => {
+    // Leads come with their list; none can be asked for by itself.
+    const stay = async () => {};
+    return { record: lead, busy: false, failed: false, reload: stay, refresh: stay };
+  }, [lead]);
+  if (!lead) return <EditorFrame title="商机详情" refusal="请从商机列表打开商机" />;
+  return (
+    <DetailPage
+      title="商机详情"
+      record={record}
+      headerRight={() => headerRight}
+      foot={(_lead, act) => foot?.(act)}
+    >
+      {(shown) => (
+        <>
+          <Customer lead={shown} />
+          <Wishes lead={shown} />
+          <RecordSection label="跟进信息">
+            <Facts>
+              <Fact
+                label="购买意向"
+                extra={<Rate activedStars={shown.purposeLevel || DEFAULT_LEVEL} starSize={18} margin={5} />}
+              />
+              <Fact label="介绍人姓名">{shown.introducer || '-'}</Fact>
+              <Fact label="介绍人手机">{shown.introducerMobile || '-'}</Fact>
+              <Fact label="门店">{storeNameOf(shown) || '-'}</Fact>
+              <Fact label="店员">{shown.createBy || '-'}</Fact>
+              <Fact label="成交日期">
+                {shown.createdAt ? dayjs(shown.createdAt).format('YYYY.MM.DD HH:mm:ss') : '-'}
+              </Fact>
+              {!!shown.orderSerial && <Fact label="已转订单">{shown.orderSerial}</Fact>}
+            </Facts>
+          </RecordSection>
+          <RemarkSection from={{ remark: shown.remark }} />
+        </>
+      )}
+    </DetailPage>
+  );
+}
+
+/** The lead's own; that of the store that was entered only where the lead is that store's. */
+function storeNameOf({ storeName, storeId }: Lead) {
+  const { id, name } = storeDetail.getState().detail.storeBasicDto;
+  return storeName || (String(id) === String(storeId) ? name : undefined);
+}
+
+const sexes: Record<string, string> = { 0: '女', 1: '男' };
+
+const Customer = ({ lead }: { lead: Lead }) => {
+  const { province, city, region, address, doorplate, opportunityCategories = [], deposit } = lead;
+  const place = [province, city, region, address, doorplate].filter(Boolean).join(' ');
+  return (
+    <RecordSection label="客户信息">
+      <Facts>
+        <Fact label="客户姓名">{lead.name}</Fact>
+        <Fact label="性别">{sexes[String(lead.sex)] ?? '-'}</Fact>
+        <Fact
+          label="手机号"
+          extra={
+            <View style={styles.phone}>
+              <PhoneLink number={lead.mobile} style={styles.number} />
+            </View>
+          }
+        />
+        <Fact label="家庭住址">{place || '-'}</Fact>
+        <Fact label="品类">{opportunityCategories.map(({ name }) => name).join('\n') || '-'}</Fact>
+        <Fact label="定金">{Number(deposit) ? `￥${formatMoney(deposit)}` : '-'}</Fact>
+      </Facts>
+    </RecordSection>
+  );
+};
+
+const Wishes = ({ lead: { items, acts } }: { lead: Lead }) => {
+  const [goods, combos] = [items ?? [], acts ?? []];
+  const hasAny = goods.length + combos.length > 0;
+  return (
+    <RecordSection label="意向商品">
+      <OrderLines lines={goods} />
+      {combos.map((combo, index) => (
+        <View key={index}>
+          {(goods.length > 0 || index > 0) && <Divider />}
+          <ComboItem data={combo} />
+        </View>
+      ))}
+      <View style={hasAny && styles.total}>
+        {hasAny ? (
+          <Fact label="总金额" color={theme.brown}>
+            {`￥${formatMoney(orderTotals(goods, combos, []).goods)}`}
+          </Fact>
+        ) : (
+          <Fact label="商品信息">暂无信息</Fact>
+        )}
+      </View>
+    </RecordSection>
+  );
+};
+
+const styles = createStyles({
+  // The finger's area reaches into the row's own margins.
+  phone: { marginVertical: -12 },
+  number: { fontSize: 14, lineHeight: 20, color: theme.brown },
+  total: { marginTop: -1 },
+});

@@ -1,0 +1,88 @@
+import { FootBar } from 'app/components/page/DetailPage';
+import { HeaderIcon } from 'app/components/page/HeaderIcon';
+import type { Act } from 'app/components/page/useAct';
+import { useOneRun } from 'app/components/useOneRun';
+import { comboOf } from 'app/features/goods/orderLines';
+import { router } from 'app/router/router';
+import { dispatch } from 'app/state/model';
+import { Button } from 'framework/ui-kit/Button';
+import { Toast } from 'framework/ui-kit/Toast';
+import { useState } from 'react';
+import { orderStart } from '../leadForm';
+import { isOwnLead, isWorkable, leads } from '../leads';
+import type { Lead } from '../leadTypes';
+import { LeadPage } from '../parts/LeadPage';
+import type { LeadParams } from '../routes';
+
+const RUNS = 3;
+
+/** A lead of the store: it is worked on until it becomes an order. */
+export default function LeadDetail({ params }: { params: LeadParams }) {
+  const [lead, setLead] = useState(params.opportunity);
+  if (!lead || !isWorkable(lead)) return <LeadPage lead={lead} />;
+
+  const edit = () =>
+    router.push('OpportunityEdit', {
+      opportunity: lead,
+      refresh: (saved) => setLead((now) => ({ ...now, ...saved })),
+    });
+  return (
+    <LeadPage
+      lead={lead}
+      headerRight={<HeaderIcon icon="antkeluoic_bianji" label="编辑" onPress={edit} />}
+      foot={(act) => <LeadFoot lead={lead} act={act} />}
+    />
+  );
+}
+
+function LeadFoot({ lead, act }: { lead: Lead; act: Act }) {
+  const order = useOneRun(async () => {
+    const isHere = router.here();
+    const problem = await campaignProblem(lead);
+    if (!isHere()) return;
+    if (problem) return Toast.info(problem);
+    router.replace('OrderCreate', { oppoId: lead.id, start: orderStart(lead), reloadBack: true });
+  });
+  const cancel = () =>
+    act({
+      ask: '确定取消该商机吗？',
+      send: () => dispatch(leads.cancel([lead.id])),
+      done: '取消成功',
+      removes: true,
+    });
+  return (
+    <FootBar>
+      {isOwnLead(lead) && (
+        <>
+          <Button type="default" size="small" onPress={cancel}>
+            取消商机
+          </Button>
+          <Button
+            type="default"
+            size="small"
+            onPress={() => router.push('OpportunityShare', { opportunity: lead })}
+          >
+            商机共享
+          </Button>
+        </>
+      )}
+      <Button size="small" loading={order.busy} onPress={() => void order.run()}>
+        商机转订单
+      </Button>
+    </FootBar>
+  );
+}
+
+/** Why the lead's combos can't be ordered now. */
+async function campaignProblem({ acts }: Lead): Promise<string | undefined> {
+  if (!acts?.length) return undefined;
+  const states = await dispatch(leads.getCampaignStates(acts.map(({ activityId }) => activityId)));
+  if (!states) return '服务错误';
+  const stopped = states.filter(({ status }) => status !== RUNS);
+  if (!stopped.length) return undefined;
+  const names = stopped.map(({ id }) => {
+    const combo = acts.find(({ activityId }) => String(activityId) === String(id));
+    return combo && comboOf(combo)?.comboName;
+  });
+  return `${names.filter(Boolean).join(',') || '活动'}未开始或已结束`;
+}

@@ -1,0 +1,221 @@
+import { Divider } from 'app/components/Divider';
+import { ChoiceRow } from 'app/components/form/ChoiceRow';
+import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
+import { RowText } from 'app/components/form/RowText';
+import { showFormError } from 'app/components/form/showFormError';
+import { TextArea } from 'app/components/form/TextArea';
+import { useSave } from 'app/components/form/useSave';
+import { FootBar } from 'app/components/page/DetailPage';
+import { EditorFrame } from 'app/components/page/EditorFrame';
+import { LoadingMark } from 'app/components/page/LoadingMark';
+import { addressLine } from 'app/components/record/address';
+import { SectionCard } from 'app/components/record/SectionCard';
+import type { ChosenCampaignCombo, RetailOrderLine } from 'app/features/goods/goodsTypes';
+import { orderTotals } from 'app/features/goods/orderLines';
+import { currentStoreId, hasStoreKey } from 'app/features/home/storeDetail';
+import { ChosenGoods } from 'app/features/order/form/ChosenParts';
+import { router } from 'app/router/router';
+import { dispatch } from 'app/state/model';
+import { operateCodes } from 'framework/core/operateCode';
+import { Button } from 'framework/ui-kit/Button';
+import { Form, useForm } from 'framework/ui-kit/Form';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { type LeadTexts, levelOf, placeIn, placeOf, rules, textsOf } from '../leadForm';
+import { leads } from '../leads';
+import type { InterestCategory, LeadDraft } from '../leadTypes';
+import { PurposeRow } from '../parts/PurposeRow';
+import type { LeadFormParams } from '../routes';
+
+const sexes = [
+  { value: '1', text: '男' },
+  { value: '0', text: '女' },
+];
+
+/** Takes down a lead, or changes one. */
+export default function LeadForm({ params }: { params: LeadFormParams }) {
+  const isNew = !params.opportunity?.id;
+  const refusal = !hasStoreKey(isNew ? 'opportunity_create' : 'opportunity_edit') && '您没有编辑商机的权限';
+  return (
+    <EditorFrame title={isNew ? '新增商机' : '商机详情'} refusal={refusal}>
+      <Fields {...params} />
+    </EditorFrame>
+  );
+}
+
+function Fields({ opportunity, start, refresh }: LeadFormParams) {
+  const lead: Partial<LeadDraft> = opportunity ?? {};
+  const texts = textsOf(lead);
+  const [sex, setSex] = useState(String(lead.sex ?? '1'));
+  const [place, setPlace] = useState(() => placeIn(lead));
+  const [categories, setCategories] = useState<readonly InterestCategory[]>(lead.opportunityCategories ?? []);
+  const [items, setItems] = useState<readonly RetailOrderLine[]>(lead.items ?? start?.items ?? []);
+  const [combos, setCombos] = useState<readonly ChosenCampaignCombo[]>(lead.acts ?? start?.combos ?? []);
+  const wishes = items.length + combos.length;
+  const [level, setLevel] = useState(lead.purposeLevel || levelOf(wishes, lead.deposit));
+  const form = useForm<LeadTexts>();
+  const [codeOf] = useState(operateCodes);
+  const { save, isSaving } = useSave(() => router.pop());
+
+  // The level follows what the customer wants; one that was set by hand holds until that changes.
+  const counted = useRef(`${items.length} ${combos.length}`);
+  useEffect(() => {
+    const count = `${items.length} ${combos.length}`;
+    if (count !== counted.current) setLevel(levelOf(wishes, form.getFieldValue('deposit')));
+    counted.current = count;
+  }, [items.length, combos.length]);
+
+  const submit = () =>
+    form.validateFields((errors, typed) => {
+      if (errors) return showFormError(errors);
+      const draft: LeadDraft = {
+        ...typed,
+        ...place,
+        sex,
+        items: [...items],
+        acts: [...combos],
+        opportunityCategories: [...categories],
+        purposeLevel: level,
+      };
+      // A new lead keeps its one id, so that it can never be made twice.
+      const operateCode = codeOf(opportunity ? draft : undefined);
+      const payload = {
+        ...draft,
+        id: opportunity?.id,
+        storeId: opportunity?.storeId ?? currentStoreId(),
+        category: '',
+        operateCode,
+      };
+      const send = async () => {
+        await dispatch(leads.save(payload));
+        refresh?.(draft);
+      };
+      save(send, '保存成功');
+    });
+
+  const openMap = () =>
+    router.push('AddressMap', {
+      latitude: place.latitude,
+      longitude: place.longitude,
+      fromOthers: true,
+      getMapData: (found) => setPlace(placeOf(found)),
+    });
+
+  return (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled" style={isSaving && styles.saving}>
+        <Form form={form} style={styles.body}>
+          <SectionCard label="客户信息" showIcon>
+            <FloatingLabelInput
+              holderText="客户姓名"
+              maxLength={20}
+              fieldProps={{ name: 'name', initialValue: texts.name, rules: rules.name }}
+            />
+            <Divider />
+            <ChoiceRow label="性别" options={sexes} value={sex} onChange={setSex} />
+            <Divider />
+            <FloatingLabelInput
+              holderText="手机号"
+              keyboardType="numeric"
+              maxLength={11}
+              fieldProps={{ name: 'mobile', initialValue: texts.mobile, rules: rules.mobile }}
+            />
+            <Divider />
+            <FloatingLabelInput
+              holderText="家庭住址"
+              textValue={addressLine(place)}
+              triggerFunction={openMap}
+              needArrow
+            />
+            <Divider />
+            <FloatingLabelInput
+              holderText="楼栋/门牌号"
+              maxLength={50}
+              fieldProps={{ name: 'doorplate', initialValue: texts.doorplate, rules: rules.doorplate }}
+            />
+          </SectionCard>
+          <SectionCard label="客户意向" showIcon>
+            <FloatingLabelInput
+              holderText="定金金额"
+              type="money"
+              maxLength={9}
+              onChangeText={(deposit) => setLevel(levelOf(wishes, deposit))}
+              fieldProps={{ name: 'deposit', initialValue: texts.deposit, rules: rules.deposit }}
+            />
+            <Divider />
+            <Interests chosen={categories} onChange={setCategories} />
+            <Divider />
+            <PurposeRow level={level} onChange={setLevel} />
+          </SectionCard>
+          <ChosenGoods
+            items={items}
+            onItems={setItems}
+            combos={combos}
+            onCombos={setCombos}
+            total={orderTotals(items, combos, []).goods}
+            fromOpportunity
+          />
+          <SectionCard label="介绍人" showIcon>
+            <FloatingLabelInput
+              holderText="介绍人姓名"
+              maxLength={20}
+              fieldProps={{ name: 'introducer', initialValue: texts.introducer, rules: rules.introducer }}
+            />
+            <Divider />
+            <FloatingLabelInput
+              holderText="介绍人手机"
+              keyboardType="numeric"
+              maxLength={11}
+              fieldProps={{
+                name: 'introducerMobile',
+                initialValue: texts.introducerMobile,
+                rules: rules.introducerMobile,
+              }}
+            />
+          </SectionCard>
+          <SectionCard label="备注" showIcon>
+            <TextArea
+              fieldProps={{ name: 'remark', initialValue: texts.remark }}
+              placeholder="备注信息(最多100个字)"
+              maxLength={100}
+            />
+          </SectionCard>
+        </Form>
+      </ScrollView>
+      <FootBar>
+        <Button onPress={submit} disabled={isSaving} style={styles.save}>
+          保存
+        </Button>
+      </FootBar>
+      <LoadingMark visible={isSaving} text="正在提交..." />
+    </>
+  );
+}
+
+interface InterestsProps {
+  chosen: readonly InterestCategory[];
+  onChange: (chosen: InterestCategory[]) => void;
+}
+
+const Interests = ({ chosen, onChange }: InterestsProps) => {
+  const open = () => router.push('ItemCategories', { chosen, onSave: onChange });
+  return chosen.length ? (
+    <FloatingLabelInput
+      holderText="意向品类"
+      customContent={<RowText>{chosen.map(({ name }) => name).join('\n')}</RowText>}
+      customTrigger={open}
+      needArrow
+    />
+  ) : (
+    <FloatingLabelInput holderText="意向品类" triggerFunction={open} needArrow />
+  );
+};
+
+const styles = createStyles({
+  // What would be typed now is no longer part of what is sent.
+  saving: { pointerEvents: 'none' },
+  body: { paddingTop: 4, paddingHorizontal: theme.padding },
+  save: { flex: 1 },
+});

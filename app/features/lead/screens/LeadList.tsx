@@ -1,0 +1,106 @@
+import { PagedList } from 'app/components/lists/PagedList';
+import { Selectable, useSelection } from 'app/components/lists/selection';
+import { FootBar } from 'app/components/page/DetailPage';
+import { HeaderIcon } from 'app/components/page/HeaderIcon';
+import { LoadingMark } from 'app/components/page/LoadingMark';
+import { PageNavBar } from 'app/components/page/PageNavBar';
+import { useAct } from 'app/components/page/useAct';
+import { hasStoreKey } from 'app/features/home/storeDetail';
+import { router } from 'app/router/router';
+import { dispatch } from 'app/state/model';
+import { Button } from 'framework/ui-kit/Button';
+import { IconButton } from 'framework/ui-kit/IconButton';
+import { createStyles } from 'framework/ui-kit/styles';
+import { Toast } from 'framework/ui-kit/Toast';
+import { theme } from 'framework/ui-kit/theme';
+import { useCallback } from 'react';
+import { Pressable, Text, View } from 'react-native';
+import { isOwnLead, isWorkable, leadList, leads } from '../leads';
+import type { Lead } from '../leadTypes';
+import { LeadBar } from '../parts/LeadBar';
+import { LeadCard } from '../parts/LeadCard';
+
+export const { onEnter } = leadList;
+
+const open = (opportunity: Lead) => router.push('OpportunityDetail', { opportunity, reloadBack: true });
+const refresh = () => dispatch(leadList.refresh()).catch(() => {});
+
+/** The store's leads, of which several can be shared or cancelled at once. */
+export default function LeadList() {
+  const { selection, ids } = useSelection();
+  const { act, busy } = useAct({ reload: refresh, refresh });
+  const renderLead = useCallback(
+    (lead: Lead) => (
+      <Selectable selection={selection} id={lead.id} disabled={!isOwnLead(lead) || !isWorkable(lead)}>
+        <LeadCard lead={lead} onPress={open} />
+      </Selectable>
+    ),
+    [selection],
+  );
+
+  const cancel = () => {
+    if (!ids?.length) return Toast.info('请选择商机');
+    const send = async () => {
+      await dispatch(leads.cancel(ids));
+      selection.stop();
+    };
+    act({ ask: `确定取消选中的${ids.length}条商机吗？`, send, done: '取消成功' });
+  };
+  const share = () => {
+    if (!ids?.length) return Toast.info('请选择商机');
+    router.push('OpportunityShareUser', { oppoIds: ids, onSaveCallBack: selection.stop });
+  };
+
+  return (
+    <View style={styles.page}>
+      <PageNavBar
+        rightContent={
+          ids ? (
+            <Pressable accessibilityRole="button" onPress={selection.stop} style={styles.stop}>
+              <Text style={styles.stopText}>取消</Text>
+            </Pressable>
+          ) : (
+            <>
+              <IconButton
+                icon="antkeluoic_sousuo"
+                label="搜索"
+                onPress={() => router.push('OpportunitySearch')}
+              />
+              {hasStoreKey('opportunity_edit') && (
+                <HeaderIcon icon="antkeluoic_bianji" label="选择" onPress={selection.start} />
+              )}
+            </>
+          )
+        }
+      >
+        商机列表
+      </PageNavBar>
+      <LeadBar onChange={() => selection.getIds() && selection.start()}>
+        <PagedList
+          model={leadList}
+          renderItem={renderLead}
+          keyOf={({ id }) => id}
+          shape="facts"
+          emptyText="还没有商机"
+        />
+      </LeadBar>
+      {ids && (
+        <FootBar>
+          <Button type="default" size="small" onPress={cancel}>
+            取消商机
+          </Button>
+          <Button type="default" size="small" onPress={share}>
+            商机共享
+          </Button>
+        </FootBar>
+      )}
+      <LoadingMark visible={busy} text="正在提交..." />
+    </View>
+  );
+}
+
+const styles = createStyles({
+  page: { flex: 1, backgroundColor: theme.fill_grey },
+  stop: { minWidth: theme.touch, height: theme.touch, alignItems: 'flex-end', justifyContent: 'center' },
+  stopText: { fontSize: 14, lineHeight: 20, color: theme.color_text_secondary },
+});

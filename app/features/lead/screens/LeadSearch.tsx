@@ -1,0 +1,20 @@
+import { SearchList } from 'app/components/lists/SearchList';
+import { router } from 'app/router/router';
+import { dispatch } from 'app/state/model';
+import { leads } from '../leads';
+import type { Lead } from '../leadTypes';
+import { LeadCard } from '../parts/LeadCard';
+
+const open = (opportunity: Lead) => router.push('OpportunityDetail', { opportunity, reloadBack: true });
+const renderLead = (lead: Lead) => <LeadCard lead={lead} onPress={open} />;
+
+/** Finds the store's leads by customer or phone. */
+export default function LeadSearch() {
+  return (
+    <SearchList
+      search={(query) => dispatch(leads.search(query))}
+      renderRow={renderLead}
+      keyOf={({ id }) => id}
+    />
+  );
+}
