@@ -12,6 +12,7 @@ import { addDeliveries } from './areas/deliveries';
 import { addFigures } from './areas/figures';
 import { addFiles } from './areas/files';
 import { addItems } from './areas/items';
+import { addLeads } from './areas/leads';
 import { addMessages } from './areas/messages';
 import { addNetwork } from './areas/network';
 import { addOrders } from './areas/orders';
@@ -46,6 +47,7 @@ const areas = [
   addClerks,
   addCampaigns,
   addOrganisation,
+  addLeads,
 ];
 
 export interface PracticeServer {

@@ -1,10 +1,12 @@
 import type { RetailOrder } from 'app/features/order/orderTypes';
+import type { LeadRecord } from './areas/leads';
 import type { WholesaleRecord } from './areas/orderRecord';
 import type { ChangeRecord } from './areas/orders';
 import { type Person, seedUsers } from './areas/users';
 import type { WorkOrder } from './areas/workOrders';
 import type { PurchaseRecords } from './purchase/records';
 import { type CampaignRecord, type StoredPassBack, seedCampaigns, seedPassBacks } from './seed/campaigns';
+import { seedLeads } from './seed/leads';
 import { type Letter, seedLetters } from './seed/letters';
 import { seedOrders } from './seed/orders';
 import { type OrganisationRecords, seedOrganisation } from './seed/organisation';
@@ -31,6 +33,9 @@ export interface State {
   wholesaleOrders: WholesaleRecord[];
   orderChanges: ChangeRecord[];
   workOrders: WorkOrder[];
+  leads: LeadRecord[];
+  /** By their ids: all their clerks see all their leads. */
+  storesThatShareLeads: Set<number>;
   purchase: PurchaseRecords;
   campaigns: CampaignRecord[];
   /** The latest first. */
@@ -54,6 +59,8 @@ export const seed = (): State => ({
   organisation: seedOrganisation(),
   sessions: [],
   letters: seedLetters(),
+  leads: seedLeads(),
+  storesThatShareLeads: new Set(),
   captchas: new Set(),
   photos: new Map(),
   operations: new Map(),

@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import { type Api, data, ok, once, page, refuse, Stop, type User } from '../api';
 import { now } from '../clock';
 import type { State } from '../state';
+import { leadToOrder } from './leads';
 import { changedBy, move, newOrder, refusalOf } from './orderRecord';
 import { canBeCancelled } from './orderRules';
 import { roleIn, storeFor, storeInView } from './stores';
@@ -10,7 +11,7 @@ import { roleIn, storeFor, storeInView } from './stores';
 const ORDERS = '/api/parvenza/mobile/order';
 const OPEN_STORE = 2;
 
-type Sent = OrderDraft & { operateCode?: string };
+type Sent = OrderDraft & { operateCode?: string; opportunityId?: number | string };
 
 /** A change of an order: who, when, and the whole order before and after it. */
 export interface ChangeRecord extends OrderChange {
@@ -51,14 +52,16 @@ export function changeOrder(
   state.orderChanges.push({ id, orderId: from.id, updatedAt, creatorName, from, to: structuredClone(to) });
 }
 
-function place(state: State, user: User, sent: OrderDraft) {
+function place(state: State, user: User, sent: Sent) {
   const store = storeFor(state, user, sent.storeId, 'order_create');
   if (store.storeBasicDto.status !== OPEN_STORE) return refuse('门店为非营业状态，不可进行录单操作');
   const refusal = refusalOf(sent);
   if (refusal) return refuse(refusal);
+  const lead = leadToOrder(state, user, sent.opportunityId);
   const id = Math.max(0, ...state.orders.map((order) => order.id)) + 1;
   const order = newOrder({ id, store, clerk: user, createdAt: now() }, sent);
   state.orders.unshift(order);
+  if (lead) lead.orderId = id;
   return data({ id, orderSerial: order.orderSerial });
 }
 

@@ -10,6 +10,8 @@ const rights = {
   order_edit: ['shopower', 'clerk'],
   order_cancel: ['shopower'],
   store_address: ['shopower'],
+  opportunity_edit: ['shopower', 'clerk'],
+  opportunity_share: ['shopower'],
   staff_list: ['shopower', 'admin'],
   staff_edit: ['shopower'],
   campaign_list: ['shopower', 'clerk'],

@@ -50,7 +50,11 @@ export function LeadPage({ lead, headerRight, foot }: LeadPageProps) {
             <Facts>
               <Fact
                 label="购买意向"
-                extra={<Rate activedStars={shown.purposeLevel || DEFAULT_LEVEL} starSize={18} margin={5} />}
+                extra={
+                  <View style={styles.stars}>
+                    <Rate activedStars={shown.purposeLevel || DEFAULT_LEVEL} starSize={18} margin={5} />
+                  </View>
+                }
               />
               <Fact label="介绍人姓名">{shown.introducer || '-'}</Fact>
               <Fact label="介绍人手机">{shown.introducerMobile || '-'}</Fact>
@@ -130,5 +134,7 @@ const styles = createStyles({
   // The finger's area reaches into the row's own margins.
   phone: { marginVertical: -12 },
   number: { fontSize: 14, lineHeight: 20, color: theme.brown },
+  // The last star's gap.
+  stars: { marginRight: -5 },
   total: { marginTop: -1 },
 });

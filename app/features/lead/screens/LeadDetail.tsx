@@ -3,6 +3,7 @@ import { HeaderIcon } from 'app/components/page/HeaderIcon';
 import type { Act } from 'app/components/page/useAct';
 import { useOneRun } from 'app/components/useOneRun';
 import { comboOf } from 'app/features/goods/orderLines';
+import { closedText, storeDetail } from 'app/features/home/storeDetail';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { Button } from 'framework/ui-kit/Button';
@@ -38,7 +39,7 @@ export default function LeadDetail({ params }: { params: LeadParams }) {
 function LeadFoot({ lead, act }: { lead: Lead; act: Act }) {
   const order = useOneRun(async () => {
     const isHere = router.here();
-    const problem = await campaignProblem(lead);
+    const problem = closedText(storeDetail.getState().detail) ?? (await campaignProblem(lead));
     if (!isHere()) return;
     if (problem) return Toast.info(problem);
     router.replace('OrderCreate', { oppoId: lead.id, start: orderStart(lead), reloadBack: true });

@@ -7,9 +7,8 @@ import { useRecord } from 'app/components/record/useRecord';
 import { useOneRun } from 'app/components/useOneRun';
 import { storeDetail } from 'app/features/home/storeDetail';
 import { dispatch } from 'app/state/model';
-import { theme } from 'framework/ui-kit/theme';
+import { Switch } from 'framework/ui-kit/Switch';
 import { useState } from 'react';
-import { Switch } from 'react-native';
 import { leads } from '../leads';
 
 /** Whether all clerks of the store see all its leads. */
@@ -40,8 +39,6 @@ function ShareSwitch({ initial }: { initial: boolean }) {
               value={shares}
               disabled={busy}
               onValueChange={(share) => void run(share)}
-              trackColor={{ false: theme.lightgray, true: theme.brand_primary }}
-              thumbColor={theme.white}
             />
           }
         />

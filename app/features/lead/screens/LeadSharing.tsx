@@ -69,9 +69,11 @@ function Sharing({ lead }: { lead: Lead }) {
             ) : (
               <DashSection title="添加共享人" onPress={add} />
             )}
-            <SectionCard label="共享记录" showIcon>
-              {records.length > 0 && <Timeline entries={records.map(entryOf)} />}
-            </SectionCard>
+            {records.length > 0 && (
+              <SectionCard label="共享记录" showIcon>
+                <Timeline entries={records.map(entryOf)} />
+              </SectionCard>
+            )}
           </>
         );
       }}
