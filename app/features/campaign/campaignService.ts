@@ -86,8 +86,13 @@ export const getCampaignDetail = (activityId: number | string) =>
 export const searchCompaign = (query: { activityId: number | string; searchWord: string }) =>
   bodyOf<Campaign | null>(agent.get('/api/vorn/dms/acts/search').query(query));
 
-export const checkActivityStates = (ids: readonly number[]) =>
-  bodyOf<{ id: number; status: number }[] | null>(agent.get('/api/vorn/dms/acts').query({ ids }));
+export async function checkActivityStates(ids: readonly number[]) {
+  const states = await bodyOf<{ id: number; status: number }[] | null>(
+    agent.get('/api/vorn/dms/acts').query({ ids }),
+  );
+  if (!states) throw new Refusal('服务错误');
+  return states;
+}
 
 export const getBackContent = (query: PassBackQuery) =>
   bodyOf<PassBack[] | null>(agent.get('/api/vorn/activities/back/content').query(query));

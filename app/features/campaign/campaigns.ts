@@ -56,7 +56,7 @@ export const campaigns = withEffects(
       return found ? offersOf(found).flatMap(({ combos }) => combos) : [];
     },
     /** How the campaigns with these ids stand now. */
-    checkActivityStates: async (ids: readonly number[]) => (await checkActivityStates(ids)) ?? [],
+    checkActivityStates: (ids: readonly number[]) => checkActivityStates(ids),
     getBackContent: async (activityId: number | string) =>
       (await getBackContent({ storeId: currentStore().id, activityId })) ?? [],
     async postPassBack(passBack: { activityId: number | string; backBy?: string; images: PassBackPhoto[] }) {

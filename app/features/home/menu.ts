@@ -51,6 +51,13 @@ export const storeMenu: readonly StoreMenuGroup[] = [
         greyed: true,
         to: 'OpportunityList',
       },
+      {
+        text: '活动管理',
+        picture: 'activity_manage',
+        keys: ['campaign_list'],
+        greyed: true,
+        to: 'CampaignList',
+      },
     ],
   },
   {

@@ -51,7 +51,3 @@ export const getSharesAll = (storeId?: Id) =>
   bodyOf<boolean>(agent.get(`${LEADS}${path`/${storeId}/view_share_status`}`));
 export const setSharesAll = (storeId: Id | undefined, share: boolean) =>
   bodyOf<unknown>(agent.put(`${LEADS}${path`/${storeId}/share_all`}`).send({ share }));
-
-/** How the campaigns stand; 3: it runs. */
-export const getCampaignStates = (ids: readonly number[]) =>
-  bodyOf<{ id: number; status: number }[] | null>(agent.get('/api/vorn/dms/acts').query({ ids }));

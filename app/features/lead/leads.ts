@@ -7,7 +7,6 @@ import type { PageQuery } from 'framework/core/request';
 import {
   cancelLeads,
   createLead,
-  getCampaignStates,
   getDealerLeads,
   getLeadMembers,
   getLeads,
@@ -78,7 +77,6 @@ export const leads = withEffects(
       shareLeads(leadIds.map(String), members),
     shareOne: ({ leadId, members }: { leadId: number; members: LeadMember[] }) => shareLead(leadId, members),
     unshare: ({ leadId, clerkId }: { leadId: number; clerkId: number }) => unshareLead(leadId, clerkId),
-    getCampaignStates: (ids: readonly number[]) => getCampaignStates(ids),
     getSharesAll: () => getSharesAll(currentStoreId()),
     setSharesAll: (share: boolean) => setSharesAll(currentStoreId(), share),
   },

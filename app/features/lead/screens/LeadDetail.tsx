@@ -2,6 +2,7 @@ import { FootBar } from 'app/components/page/DetailPage';
 import { HeaderIcon } from 'app/components/page/HeaderIcon';
 import type { Act } from 'app/components/page/useAct';
 import { useOneRun } from 'app/components/useOneRun';
+import { campaigns, RUNNING } from 'app/features/campaign/campaigns';
 import { comboOf } from 'app/features/goods/orderLines';
 import { closedText, storeDetail } from 'app/features/home/storeDetail';
 import { router } from 'app/router/router';
@@ -14,8 +15,6 @@ import { isOwnLead, isWorkable, leads } from '../leads';
 import type { Lead } from '../leadTypes';
 import { LeadPage } from '../parts/LeadPage';
 import type { LeadParams } from '../routes';
-
-const RUNS = 3;
 
 /** A lead of the store: it is worked on until it becomes an order. */
 export default function LeadDetail({ params }: { params: LeadParams }) {
@@ -77,9 +76,8 @@ function LeadFoot({ lead, act }: { lead: Lead; act: Act }) {
 /** Why the lead's combos can't be ordered now. */
 async function campaignProblem({ acts }: Lead): Promise<string | undefined> {
   if (!acts?.length) return undefined;
-  const states = await dispatch(leads.getCampaignStates(acts.map(({ activityId }) => activityId)));
-  if (!states) return '服务错误';
-  const stopped = states.filter(({ status }) => status !== RUNS);
+  const states = await dispatch(campaigns.checkActivityStates(acts.map(({ activityId }) => activityId)));
+  const stopped = states.filter(({ status }) => status !== RUNNING);
   if (!stopped.length) return undefined;
   const names = stopped.map(({ id }) => {
     const combo = acts.find(({ activityId }) => String(activityId) === String(id));
