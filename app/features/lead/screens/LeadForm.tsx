@@ -5,9 +5,7 @@ import { RowText } from 'app/components/form/RowText';
 import { showFormError } from 'app/components/form/showFormError';
 import { TextArea } from 'app/components/form/TextArea';
 import { useSave } from 'app/components/form/useSave';
-import { FootBar } from 'app/components/page/DetailPage';
-import { EditorFrame } from 'app/components/page/EditorFrame';
-import { LoadingMark } from 'app/components/page/LoadingMark';
+import { FormPage } from 'app/components/page/FormPage';
 import { addressLine } from 'app/components/record/address';
 import { SectionCard } from 'app/components/record/SectionCard';
 import type { ChosenCampaignCombo, RetailOrderLine } from 'app/features/goods/goodsTypes';
@@ -17,12 +15,8 @@ import { ChosenGoods } from 'app/features/order/form/ChosenParts';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { operateCodes } from 'framework/core/operateCode';
-import { Button } from 'framework/ui-kit/Button';
-import { Form, useForm } from 'framework/ui-kit/Form';
-import { createStyles } from 'framework/ui-kit/styles';
-import { theme } from 'framework/ui-kit/theme';
+import { useForm } from 'framework/ui-kit/Form';
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView } from 'react-native';
 import { type LeadTexts, levelOf, placeIn, placeOf, rules, textsOf } from '../leadForm';
 import { leads } from '../leads';
 import type { InterestCategory, LeadDraft } from '../leadTypes';
@@ -35,17 +29,7 @@ const sexes = [
 ];
 
 /** Takes down a lead, or changes one. */
-export default function LeadForm({ params }: { params: LeadFormParams }) {
-  const isNew = !params.opportunity?.id;
-  const refusal = !hasStoreKey(isNew ? 'opportunity_create' : 'opportunity_edit') && '您没有编辑商机的权限';
-  return (
-    <EditorFrame title={isNew ? '新增商机' : '商机详情'} refusal={refusal}>
-      <Fields {...params} />
-    </EditorFrame>
-  );
-}
-
-function Fields({ opportunity, start, refresh }: LeadFormParams) {
+export default function LeadForm({ params: { opportunity, start, refresh } }: { params: LeadFormParams }) {
   const lead: Partial<LeadDraft> = opportunity ?? {};
   const texts = textsOf(lead);
   const [sex, setSex] = useState(String(lead.sex ?? '1'));
@@ -104,93 +88,89 @@ function Fields({ opportunity, start, refresh }: LeadFormParams) {
     });
 
   return (
-    <>
-      <ScrollView keyboardShouldPersistTaps="handled" style={isSaving && styles.saving}>
-        <Form form={form} style={styles.body}>
-          <SectionCard label="客户信息" showIcon>
-            <FloatingLabelInput
-              holderText="客户姓名"
-              maxLength={20}
-              fieldProps={{ name: 'name', initialValue: texts.name, rules: rules.name }}
-            />
-            <Divider />
-            <ChoiceRow label="性别" options={sexes} value={sex} onChange={setSex} />
-            <Divider />
-            <FloatingLabelInput
-              holderText="手机号"
-              keyboardType="numeric"
-              maxLength={11}
-              fieldProps={{ name: 'mobile', initialValue: texts.mobile, rules: rules.mobile }}
-            />
-            <Divider />
-            <FloatingLabelInput
-              holderText="家庭住址"
-              textValue={addressLine(place)}
-              triggerFunction={openMap}
-              needArrow
-            />
-            <Divider />
-            <FloatingLabelInput
-              holderText="楼栋/门牌号"
-              maxLength={50}
-              fieldProps={{ name: 'doorplate', initialValue: texts.doorplate, rules: rules.doorplate }}
-            />
-          </SectionCard>
-          <SectionCard label="客户意向" showIcon>
-            <FloatingLabelInput
-              holderText="定金金额"
-              type="money"
-              maxLength={9}
-              onChangeText={(deposit) => setLevel(levelOf(wishes, deposit))}
-              fieldProps={{ name: 'deposit', initialValue: texts.deposit, rules: rules.deposit }}
-            />
-            <Divider />
-            <Interests chosen={categories} onChange={setCategories} />
-            <Divider />
-            <PurposeRow level={level} onChange={setLevel} />
-          </SectionCard>
-          <ChosenGoods
-            items={items}
-            onItems={setItems}
-            combos={combos}
-            onCombos={setCombos}
-            total={orderTotals(items, combos, []).goods}
-            fromOpportunity
-          />
-          <SectionCard label="介绍人" showIcon>
-            <FloatingLabelInput
-              holderText="介绍人姓名"
-              maxLength={20}
-              fieldProps={{ name: 'introducer', initialValue: texts.introducer, rules: rules.introducer }}
-            />
-            <Divider />
-            <FloatingLabelInput
-              holderText="介绍人手机"
-              keyboardType="numeric"
-              maxLength={11}
-              fieldProps={{
-                name: 'introducerMobile',
-                initialValue: texts.introducerMobile,
-                rules: rules.introducerMobile,
-              }}
-            />
-          </SectionCard>
-          <SectionCard label="备注" showIcon>
-            <TextArea
-              fieldProps={{ name: 'remark', initialValue: texts.remark }}
-              placeholder="备注信息(最多100个字)"
-              maxLength={100}
-            />
-          </SectionCard>
-        </Form>
-      </ScrollView>
-      <FootBar>
-        <Button onPress={submit} disabled={isSaving} style={styles.save}>
-          保存
-        </Button>
-      </FootBar>
-      <LoadingMark visible={isSaving} text="正在提交..." />
-    </>
+    <FormPage
+      title={opportunity ? '商机详情' : '新增商机'}
+      refusal={!hasStoreKey('opportunity_edit') && '您没有编辑商机的权限'}
+      form={form}
+      onSave={submit}
+      isSaving={isSaving}
+    >
+      <SectionCard label="客户信息" showIcon>
+        <FloatingLabelInput
+          holderText="客户姓名"
+          maxLength={20}
+          fieldProps={{ name: 'name', initialValue: texts.name, rules: rules.name }}
+        />
+        <Divider />
+        <ChoiceRow label="性别" options={sexes} value={sex} onChange={setSex} />
+        <Divider />
+        <FloatingLabelInput
+          holderText="手机号"
+          keyboardType="numeric"
+          maxLength={11}
+          fieldProps={{ name: 'mobile', initialValue: texts.mobile, rules: rules.mobile }}
+        />
+        <Divider />
+        <FloatingLabelInput
+          holderText="家庭住址"
+          textValue={addressLine(place)}
+          triggerFunction={openMap}
+          needArrow
+        />
+        <Divider />
+        <FloatingLabelInput
+          holderText="楼栋/门牌号"
+          maxLength={50}
+          fieldProps={{ name: 'doorplate', initialValue: texts.doorplate, rules: rules.doorplate }}
+        />
+      </SectionCard>
+      <SectionCard label="客户意向" showIcon>
+        <FloatingLabelInput
+          holderText="定金金额"
+          type="money"
+          maxLength={9}
+          onChangeText={(deposit) => setLevel(levelOf(wishes, deposit))}
+          fieldProps={{ name: 'deposit', initialValue: texts.deposit, rules: rules.deposit }}
+        />
+        <Divider />
+        <Interests chosen={categories} onChange={setCategories} />
+        <Divider />
+        <PurposeRow level={level} onChange={setLevel} />
+      </SectionCard>
+      <ChosenGoods
+        items={items}
+        onItems={setItems}
+        combos={combos}
+        onCombos={setCombos}
+        total={orderTotals(items, combos, []).goods}
+        fromOpportunity
+      />
+      <SectionCard label="介绍人" showIcon>
+        <FloatingLabelInput
+          holderText="介绍人姓名"
+          maxLength={20}
+          fieldProps={{ name: 'introducer', initialValue: texts.introducer, rules: rules.introducer }}
+        />
+        <Divider />
+        <FloatingLabelInput
+          holderText="介绍人手机"
+          keyboardType="numeric"
+          maxLength={11}
+          fieldProps={{
+            name: 'introducerMobile',
+            initialValue: texts.introducerMobile,
+            rules: rules.introducerMobile,
+          }}
+        />
+      </SectionCard>
+      <SectionCard label="备注" showIcon>
+        <TextArea
+          fieldProps={{ name: 'remark', initialValue: texts.remark }}
+          placeholder="备注信息(最多100个字)"
+          maxLength={100}
+        />
+      </SectionCard>
+    </FormPage>
   );
 }
 
@@ -212,10 +192,3 @@ const Interests = ({ chosen, onChange }: InterestsProps) => {
     <FloatingLabelInput holderText="意向品类" triggerFunction={open} needArrow />
   );
 };
-
-const styles = createStyles({
-  // What would be typed now is no longer part of what is sent.
-  saving: { pointerEvents: 'none' },
-  body: { paddingTop: 4, paddingHorizontal: theme.padding },
-  save: { flex: 1 },
-});

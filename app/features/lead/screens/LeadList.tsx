@@ -2,6 +2,7 @@ import { PagedList } from 'app/components/lists/PagedList';
 import { Selectable, useSelection } from 'app/components/lists/selection';
 import { FootBar } from 'app/components/page/DetailPage';
 import { HeaderIcon } from 'app/components/page/HeaderIcon';
+import { HeaderText } from 'app/components/page/HeaderText';
 import { LoadingMark } from 'app/components/page/LoadingMark';
 import { PageNavBar } from 'app/components/page/PageNavBar';
 import { useAct } from 'app/components/page/useAct';
@@ -14,7 +15,7 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
 import { useCallback } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { View } from 'react-native';
 import { isOwnLead, isWorkable, leadList, leads } from '../leads';
 import type { Lead } from '../leadTypes';
 import { LeadBar } from '../parts/LeadBar';
@@ -56,9 +57,7 @@ export default function LeadList() {
       <PageNavBar
         rightContent={
           ids ? (
-            <Pressable accessibilityRole="button" onPress={selection.stop} style={styles.stop}>
-              <Text style={styles.stopText}>取消</Text>
-            </Pressable>
+            <HeaderText onPress={selection.stop}>取消</HeaderText>
           ) : (
             <>
               <IconButton
@@ -101,6 +100,4 @@ export default function LeadList() {
 
 const styles = createStyles({
   page: { flex: 1, backgroundColor: theme.fill_grey },
-  stop: { minWidth: theme.touch, height: theme.touch, alignItems: 'flex-end', justifyContent: 'center' },
-  stopText: { fontSize: 14, lineHeight: 20, color: theme.color_text_secondary },
 });
