@@ -1,0 +1,113 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, skipGuide, test } from './app';
+
+const LEADS = '/api/parvenza/mobile/businessOpportunities';
+
+/** Screens beneath stay in the page: the last one shows. */
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+const field = (page: Page, name: string) => page.getByRole('textbox', { name }).last();
+
+test('a lead comes from a campaign, is shared, becomes an order, and its dealer follows it', async ({
+  page,
+  practice,
+}) => {
+  await skipGuide(page);
+  await signIn(page, '13800000002');
+  await button(page, '活动管理').click();
+  await page.getByText('新居焕新季').click();
+  await page.getByRole('button', { name: '添加商机' }).first().click();
+  await page.getByRole('radio', { name: /吸油烟机/ }).click();
+  await page.getByRole('radio', { name: /燃气灶/ }).click();
+  await button(page, '确认套餐').click();
+
+  const level = (stars: number) => page.getByRole('radio', { name: `${stars}星` }).last();
+  await expect(level(4)).toBeChecked();
+  await field(page, '定金金额').fill('300');
+  await expect(level(5)).toBeChecked();
+  await button(page, /意向品类/).click();
+  await page.getByRole('checkbox', { name: '吸油烟机' }).click();
+  await button(page, '展开燃气灶').click();
+  await page.getByRole('checkbox', { name: '聚能' }).click();
+  await button(page, '保存').click();
+  await expect(page.getByText('燃气灶 > 聚能')).toBeVisible();
+  await button(page, '保存').click();
+  await expect(page.getByText('请输入客户姓名')).toBeVisible();
+  await field(page, '客户姓名').fill('司马清');
+  await field(page, '手机号').fill('13911113333');
+
+  const create = { method: 'POST', path: `${LEADS}/create` };
+  await practice.reply({ ...create, body: { success: false, error: '客户已被登记' } });
+  await button(page, '保存').click();
+  await expect(page.getByText('客户已被登记')).toBeVisible();
+  await page.route(
+    `**${create.path}`,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await button(page, '保存').click();
+  await expect(page.getByText('当前网络异常，请稍后重试')).toBeVisible();
+  await button(page, '保存').dblclick();
+  await expect(page.getByText('保存成功')).toBeVisible();
+  await expect(page.getByText('活动套餐')).toBeVisible();
+  await button(page, '返回').click();
+  await expect(page.getByText('活动列表')).toBeVisible();
+  await button(page, '返回').click();
+
+  await button(page, '商机管理').click();
+  const ours = page.getByRole('button', { name: '司马清的商机' });
+  await expect(ours, 'made once').toHaveCount(1);
+  await button(page, '选择').click();
+  await button(page, '商机共享').click();
+  await expect(page.getByText('请选择商机')).toBeVisible();
+  await button(page, '取消').click();
+  await ours.click();
+  await button(page, '商机共享').click();
+  await button(page, '添加共享人').click();
+  await page.getByRole('checkbox', { name: '马晓东' }).click();
+  await button(page, '保存').click();
+  await expect(page.getByText('共享人：马晓东')).toBeVisible();
+  await button(page, '返回').click();
+
+  await button(page, '编辑').click();
+  await field(page, '楼栋/门牌号').fill('2幢601室');
+  await button(page, '保存').click();
+  await expect(page.getByText('2幢601室').last()).toBeVisible();
+
+  await practice.reply({
+    method: 'GET',
+    path: '/api/vorn/dms/acts',
+    body: { success: true, data: [{ id: 61, status: 4 }] },
+  });
+  await button(page, '商机转订单').click();
+  await expect(page.getByText('烟灶两件套未开始或已结束')).toBeVisible();
+  await button(page, '商机转订单').click();
+  await expect(field(page, '服务凭证')).toBeVisible();
+  await button(page, /司马清/).click();
+  await button(page, /所在地区/).click();
+  await button(page, '确定').click();
+  await field(page, '详细地址').fill('文三路1号');
+  await button(page, '保存').click();
+  for (const day of ['起始时间', '结束时间']) {
+    await button(page, day).click();
+    await button(page, '确定').click();
+  }
+  await button(page, '提交订单').click();
+  await expect(page.getByText('商机转订单成功')).toBeVisible();
+  const [order] = await practice.requests('POST', '/api/parvenza/mobile/order/new_order');
+  expect(order?.body).toMatchObject({ deposit: '300', purchaserName: '司马清', doorplate: '2幢601室' });
+  await expect(page.getByText('已转订单')).toBeVisible();
+  await ours.click();
+  await expect(page.getByText(/^KL\d+$/)).toBeVisible();
+  await expect(button(page, '商机转订单')).toHaveCount(0);
+
+  await signIn(page, '13800000004');
+  await page.getByText('杭州晟和厨电有限公司').click();
+  await button(page, '商机').click();
+  await ours.click();
+  await expect(page.getByText('东城店')).toBeVisible();
+  await expect(page.getByText(/^KL\d+$/)).toBeVisible();
+});
