@@ -78,6 +78,13 @@ export const skipGuide = (page: Page) =>
     if (window === window.top) localStorage.setItem('korlo/notFirst', '{"data":true,"until":null}');
   });
 
+/** A tap on a notification that opens a route. */
+export const openNotice = (page: Page, url: string, extra = {}) =>
+  page.evaluate((to) => (window as unknown as { practice: { push(to: object): void } }).practice.push(to), {
+    url,
+    extra,
+  });
+
 /** A picture of one point. */
 const dot = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { addPhoto, expect, signIn, skipGuide, test } from './app';
+import { addPhoto, expect, openNotice, signIn, skipGuide, test } from './app';
 
 const ORDERS = '/api/parvenza/mobile/order';
 const WORK_ORDERS = '/api/parvenza/mobile/backDealer/workOrder';
@@ -103,11 +103,6 @@ test('a clerk takes an order; whatever goes wrong with the save, there is one', 
 });
 
 test('what is being filled in outlives notifications and late replies', async ({ page, practice }) => {
-  const open = (url: string, extra: object) =>
-    page.evaluate((to) => (window as unknown as { practice: { push(to: object): void } }).practice.push(to), {
-      url,
-      extra,
-    });
   await enterStore(page, '13800000001');
   const ids: string[] = [];
   for (const customer of ['朱建华', '刘洋']) {
@@ -126,7 +121,7 @@ test('what is being filled in outlives notifications and late replies', async ({
   await button(page, /所在地区/).click();
   await button(page, '确定').click();
   await practice.reply({ method: 'GET', path: `${ORDERS}/${orderId}`, delay: 600 });
-  await open('OrderDetail', { orderId });
+  await openNotice(page, 'OrderDetail', { orderId });
   await page.goBack();
   await page.waitForTimeout(800);
   await button(page, '保存').click();
@@ -141,7 +136,7 @@ test('what is being filled in outlives notifications and late replies', async ({
     await expect(top(/^已添加 1 件/)).toBeVisible();
   };
   await pick(/CXW-260-K101/);
-  await open('OrderCreate', {});
+  await openNotice(page, 'OrderCreate', {});
   await expect(page.getByText('创建订单')).toHaveCount(2);
   await pick(/CXW-260-K102/);
   await top('添加商品').click();
@@ -149,7 +144,7 @@ test('what is being filled in outlives notifications and late replies', async ({
   await page.goBack();
   await top('添加商品').click();
   await expect(top(/CXW-260-K101/)).toBeVisible();
-  await open('DealerGift', {});
+  await openNotice(page, 'DealerGift', {});
   await field(page, '请输入商家赠品，逗号隔开').fill('砧板一块');
   await button(page, '保存').click();
   await chooseDay(page, '起始时间');
@@ -161,11 +156,11 @@ test('what is being filled in outlives notifications and late replies', async ({
   await expect(button(page, '提交订单')).toHaveCount(0);
 
   // An order's page keeps its own order under another one.
-  await open('OrderEditTime', { orderId });
+  await openNotice(page, 'OrderEditTime', { orderId });
   await expect(text(page, '备注(可修改)')).toBeVisible();
   await field(page, /备注/).fill('请走北门');
   await page.waitForTimeout(300);
-  await open('OrderDetail', { orderId: otherId });
+  await openNotice(page, 'OrderDetail', { orderId: otherId });
   await expect(text(page, '订单详情')).toBeVisible();
   await page.goBack();
   await expect(field(page, /备注/)).toHaveValue('请走北门');

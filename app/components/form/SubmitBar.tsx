@@ -34,7 +34,7 @@ export function SubmitBar({
       <TapArea onPress={onAmountPress} style={styles.total}>
         <Text style={styles.text}>{label}</Text>
         <Text style={styles.amount}>{`￥\u00a0${amount}`}</Text>
-        {onAmountPress && <Svg type="korlo_edit" size={16} color={theme.brown} />}
+        {onAmountPress && <Svg type="korlo_edit" size={16} color={theme.brown} style={styles.edit} />}
       </TapArea>
       {onDraft && <FooterButton title="保存草稿" isSecond disabled={disabled} onPress={onDraft} />}
       <FooterButton title={title} disabled={disabled} onPress={onPress} />
@@ -61,5 +61,6 @@ const styles = createStyles({
     paddingHorizontal: theme.padding,
   },
   text: { fontSize: 14, lineHeight: 24, color: theme.dark },
+  edit: { marginLeft: 6 },
   amount: { fontSize: 18, lineHeight: 24, fontWeight: '600', color: theme.brown },
 });

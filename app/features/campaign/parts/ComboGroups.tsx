@@ -1,5 +1,5 @@
 import { ScrollTabs } from 'app/components/lists/ScrollTabs';
-import { createStyles } from 'framework/ui-kit/styles';
+import { createStyles, rem } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Fragment, type ReactNode, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, Text, View } from 'react-native';
@@ -69,7 +69,7 @@ export function ComboGroups({ campaign, header, renderCombo }: ComboGroupsProps)
           key={index}
           style={styles.group}
           onLayout={({ nativeEvent: { layout } }) => {
-            tops.current[index] = layout.y - theme.touch;
+            tops.current[index] = layout.y - rem(theme.touch);
           }}
         >
           <Text style={styles.groupName} accessibilityRole="header">
@@ -86,7 +86,7 @@ export function ComboGroups({ campaign, header, renderCombo }: ComboGroupsProps)
 
 const styles = createStyles({
   content: { paddingBottom: theme.padding },
-  header: { paddingHorizontal: theme.padding },
+  header: { paddingTop: 4, paddingHorizontal: theme.padding },
   tabs: { backgroundColor: theme.fill_grey },
   group: { gap: theme.margin, paddingHorizontal: theme.padding },
   groupName: {

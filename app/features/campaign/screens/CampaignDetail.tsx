@@ -1,5 +1,6 @@
 import { SearchEntry } from 'app/components/lists/SearchEntry';
 import { EmptyPage } from 'app/components/page/EmptyPage';
+import { PageContainer } from 'app/components/page/PageContainer';
 import { PageNavBar } from 'app/components/page/PageNavBar';
 import { RecordBody } from 'app/components/page/RecordBody';
 import { useRecord } from 'app/components/record/useRecord';
@@ -59,7 +60,9 @@ export default function CampaignDetail({ params }: { params: Params }) {
               />
             </>
           ) : (
-            <EmptyPage text="该活动不存在或已结束" />
+            <PageContainer>
+              <EmptyPage text="该活动不存在或已结束" />
+            </PageContainer>
           )
         }
       </RecordBody>
