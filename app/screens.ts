@@ -8,6 +8,7 @@ import { networkScreens } from './features/network/routes';
 import { orderScreens } from './features/order/routes';
 import { organisationScreens } from './features/organisation/routes';
 import { purchaseScreens } from './features/purchase/routes';
+import { sampleScreens } from './features/sample/routes';
 import { sessionScreens } from './features/session/routes';
 import { staffScreens } from './features/staff/routes';
 
@@ -23,6 +24,7 @@ export const screens = {
   ...orderScreens,
   ...organisationScreens,
   ...purchaseScreens,
+  ...sampleScreens,
   ...sessionScreens,
   ...staffScreens,
 };

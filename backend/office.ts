@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { type Api, ok, refuse } from './api';
+import { judgeSample } from './areas/samples';
 import { judgeOrder } from './purchase/orders';
 import { judgePlan } from './purchase/plans';
 import type { State } from './state';
@@ -18,6 +19,7 @@ const judges: Record<string, Judge> = {
   plan: judgePlan,
   purchaseOrder: judgeOrder,
   purchaseChange: judgeOrder,
+  sample: judgeSample,
 };
 
 /** Plays the head office, for tests and demonstrations. */

@@ -16,6 +16,7 @@ import { addLeads } from './areas/leads';
 import { addMessages } from './areas/messages';
 import { addNetwork } from './areas/network';
 import { addOrders } from './areas/orders';
+import { addSamples } from './areas/samples';
 import { addStores } from './areas/stores';
 import { addUsers } from './areas/users';
 import { addWarehouses } from './areas/warehouses';
@@ -45,6 +46,7 @@ const areas = [
   addDeliveries,
   addNetwork,
   addClerks,
+  addSamples,
   addCampaigns,
   addOrganisation,
   addLeads,

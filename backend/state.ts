@@ -11,6 +11,7 @@ import { type Letter, seedLetters } from './seed/letters';
 import { seedOrders } from './seed/orders';
 import { type OrganisationRecords, seedOrganisation } from './seed/organisation';
 import { seedPurchases } from './seed/purchases';
+import { type StoredSample, seedSamples } from './seed/samples';
 import { type Store, shops } from './seed/shops';
 import { seedWholesaleOrders } from './seed/wholesaleOrders';
 
@@ -41,6 +42,8 @@ export interface State {
   /** The latest first. */
   passBacks: StoredPassBack[];
   organisation: OrganisationRecords;
+  /** How stores show new products; the latest first. */
+  samples: StoredSample[];
   /** Tokens of the captchas that nobody has answered yet. */
   captchas: Set<string>;
   /** Uploaded pictures by file name. */
@@ -57,6 +60,7 @@ export const seed = (): State => ({
   campaigns: seedCampaigns(),
   passBacks: seedPassBacks(),
   organisation: seedOrganisation(),
+  samples: seedSamples(),
   sessions: [],
   letters: seedLetters(),
   leads: seedLeads(),

@@ -14,6 +14,7 @@ const rights = {
   opportunity_share: ['shopower'],
   staff_list: ['shopower', 'admin'],
   staff_edit: ['shopower'],
+  sample: ['shopower', 'clerk'],
   campaign_list: ['shopower', 'clerk'],
 };
 

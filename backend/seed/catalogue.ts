@@ -169,6 +169,7 @@ export const goodsOf = ({ id, name, shape, prefix, prices, series, kinds }: Cate
         itemId,
         itemCode: `KL${itemId}`,
         categoryId: id,
+        leafCategoryId: id,
         name: `柯洛${feature}${name} ${kind}`,
         model: `${prefix}-K${(row + 1) * 100 + column + 1}`,
         image: pictureOf(shape, row * 4 + column),

@@ -10,3 +10,7 @@ export const dayOf = (moment: Moment | null | undefined): string | undefined =>
 /** A day as records show it: "YYYY.MM.DD". */
 export const dottedDay = (moment: Moment | null | undefined): string | undefined =>
   dayOf(moment)?.replaceAll('-', '.');
+
+/** "YYYY.MM.DD HH:mm:ss" */
+export const dottedMoment = (moment: Moment | null | undefined): string | undefined =>
+  moment ? dayjs(moment).format('YYYY.MM.DD HH:mm:ss') : undefined;

@@ -1,19 +1,19 @@
 import { isRefused } from 'app/state/failure';
 
 /**
- * The sending of a form that makes a new record. The backend would make another one each time, also when only
- * its answer was lost: `find` looks for the record then, and `send` gets the id of what is there already.
+ * The sending of a form's record. The backend would make a new one again each time, also when only its answer
+ * was lost: `find` looks for it then, and it is sent on as the record with that id.
  */
-export function createOnce<Draft, Id>(
+export function createOnce<Id, Draft extends { id?: Id }>(
   find: (draft: Draft) => Promise<Id | undefined>,
-  send: (draft: Draft, id?: Id) => Promise<unknown>,
+  send: (draft: Draft) => Promise<unknown>,
 ) {
   let isUnsure = false;
-  let id: Id | undefined;
+  let made: Id | undefined;
   return async (draft: Draft) => {
-    if (isUnsure) id ??= await find(draft);
+    if (isUnsure && draft.id === undefined) made ??= await find(draft);
     try {
-      return await send(draft, id);
+      return await send({ ...draft, id: draft.id ?? made });
     } catch (failure) {
       isUnsure = !isRefused(failure);
       throw failure;

@@ -4,6 +4,7 @@ import type { Amount } from 'framework/core/decimal';
 export interface GoodsRow {
   itemId: number;
   itemCode: string;
+  leafCategoryId?: number;
   name: string;
   model: string;
   image?: string;

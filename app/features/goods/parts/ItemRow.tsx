@@ -10,6 +10,7 @@ import { Price } from './Price';
 
 /** What a row tells besides name and model. */
 export interface ItemRowLook {
+  showCode?: boolean;
   showStock?: boolean;
   showPrice?: boolean;
   showOwner?: boolean;
@@ -30,6 +31,7 @@ const OWN = 2;
 /** Goods in a list to choose from. */
 export const ItemRow = memo(function ItemRow({
   item,
+  showCode,
   showStock,
   showPrice,
   showOwner,
@@ -38,8 +40,9 @@ export const ItemRow = memo(function ItemRow({
   operation,
   style,
 }: ItemRowProps) {
-  const { name, model, image, realQuantity, useableQuantity, retailPrice, ownerFlag } = item;
+  const { name, itemCode, model, image, realQuantity, useableQuantity, retailPrice, ownerFlag } = item;
   const infos = [
+    showCode && `商品编码：${itemCode}`,
     `规格型号：${model ?? ''}`,
     showStock && `库存：${realQuantity ?? 0} 可用量：${useableQuantity ?? 0}`,
     showPrice && ['指导价：', <Price key="price">{formatMoney(retailPrice)}</Price>],

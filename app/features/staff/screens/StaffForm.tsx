@@ -31,7 +31,7 @@ const sendOnce = () =>
   createOnce(
     async ({ storeId, idNumber }: ClerkDraft) =>
       (await dispatch(staff.getStaffList(storeId))).find((clerk) => clerk.idNumber === idNumber)?.id,
-    (clerk, id) => dispatch(staff.editStaff({ ...clerk, id: clerk.id ?? id })),
+    (clerk: ClerkDraft) => dispatch(staff.editStaff(clerk)),
   );
 
 /** Takes on a new clerk, or changes the profile of one who is there. */

@@ -1,0 +1,36 @@
+import { PhotoStrip } from 'app/components/photos/PhotoStrip';
+import { RecordSection } from 'app/components/record/RecordSection';
+import { ItemRow } from 'app/features/goods/parts/ItemRow';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { Text } from 'react-native';
+import { goodsOf, photoSections } from '../sampleForm';
+import type { SampleRecord } from '../sampleService';
+
+/** The goods that a report is about. */
+export const GoodsSection = ({ sample, label }: { sample: SampleRecord; label: string }) => (
+  <RecordSection label={label}>
+    <ItemRow item={goodsOf(sample)} showCode largeSize style={styles.goods} />
+  </RecordSection>
+);
+
+/** A report's photos and its remark. */
+export const SampleSections = ({ sample: { images, remark } }: { sample: SampleRecord }) => (
+  <>
+    {photoSections.map(({ title, type }) => (
+      <RecordSection key={type} label={title}>
+        <PhotoStrip photos={images.filter((photo) => photo.type === type)} label={title} />
+      </RecordSection>
+    ))}
+    {!!remark && (
+      <RecordSection label="备注">
+        <Text style={styles.remark}>{remark}</Text>
+      </RecordSection>
+    )}
+  </>
+);
+
+const styles = createStyles({
+  goods: { paddingHorizontal: theme.padding, borderRadius: theme.radius },
+  remark: { padding: theme.padding, fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
+});

@@ -1,0 +1,73 @@
+import { defineList } from 'app/components/lists/defineList';
+import { getList, getSource } from 'app/features/config/dictService';
+import { currentStoreId } from 'app/features/home/storeDetail';
+import { withEffects } from 'app/state/model';
+import {
+  type DealerSample,
+  type DealerSampleQuery,
+  getDealerSample,
+  getDealerSamples,
+  getSample,
+  getSamples,
+  type SampleDraft,
+  type SampleQuery,
+  type SampleRecord,
+  saveSample,
+} from './sampleService';
+
+/** How the store that was entered shows new products. */
+export const samples = withEffects(
+  defineList<SampleRecord, SampleQuery>({
+    namespace: 'samples',
+    pageSize: 10,
+    fetch: getSamples,
+    always: () => ({ storeId: currentStoreId() }),
+    search: { key: 'word', placeholder: '请输入标题' },
+  }),
+  {
+    getDetail: (id: number | string) => getSample(id),
+    save: (sample: SampleDraft) => saveSample(sample),
+    /** The id of a report that holds one of the photos: each is uploaded once. */
+    async findByPhotos({ storeId, images }: SampleDraft) {
+      const { data } = await getSamples({ storeId, pageNo: 1, pageSize: 10 });
+      const urls = images.map(({ url }) => url);
+      return data?.find((sample) => sample.images.some(({ url }) => urls.includes(url)))?.id;
+    },
+  },
+);
+
+const optionsOf = (code: string) => async () =>
+  getList(await getSource([code]), code).map(({ value, name }) => ({ value, label: name }));
+
+/** How the stores of the dealer account that is open show new products. */
+export const dealerSamples = withEffects(
+  defineList<DealerSample, DealerSampleQuery>({
+    namespace: 'dealerSamples',
+    pageSize: 10,
+    fetch: getDealerSamples,
+    filters: [
+      { kind: 'text', key: 'dealerName', label: '经销商名称', placeholder: '请输入经销商名称' },
+      { kind: 'text', key: 'storeName', label: '门店名称', placeholder: '请输入门店名称' },
+      { kind: 'text', key: 'specification', label: '商品型号', placeholder: '请输入商品型号' },
+      {
+        kind: 'choice',
+        key: 'storeType',
+        label: '门店类型',
+        placeholder: '选择门店类型',
+        options: optionsOf('STORE_TYPE'),
+      },
+      { kind: 'radio', key: 'channelType', label: '渠道类型', options: optionsOf('STORE_CHANNEL_TYPE') },
+      {
+        kind: 'radio',
+        key: 'auditStatus',
+        label: '审批状态',
+        options: [
+          { value: 1, label: '已审核' },
+          { value: 0, label: '未审核' },
+        ],
+      },
+      { kind: 'range', keys: ['createStartAt', 'createDateEnd'], label: '创建时间' },
+    ],
+  }),
+  { getDetail: (id: number | string) => getDealerSample(id) },
+);

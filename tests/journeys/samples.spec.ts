@@ -1,0 +1,98 @@
+import type { Page } from '@playwright/test';
+import { addPhoto, expect, signIn, skipGuide, test } from './app';
+
+const STORE = '/api/vorn/dms';
+const DEALER = '/api/vorn/dealer/arrival';
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+
+test('a clerk reports how a new product is shown, and corrects what the head office rejects; the dealer reads it', async ({
+  page,
+  browser,
+  baseURL,
+  practice,
+}) => {
+  await skipGuide(page);
+  await signIn(page, '13800000002');
+  await button(page, '新品上样').click();
+  await button(page, '新增').click();
+
+  const savedWith = async (words: string) => {
+    await button(page, '保存').click();
+    await expect(page.getByText(words)).toBeVisible();
+  };
+  await savedWith('请选择商品');
+  await button(page, '添加商品').click();
+  await button(page, /CXW-260-K102/).click();
+  // Whatever the order in which they are taken, each photo has its place.
+  for (const slot of ['右侧45°', '左侧45°', '正面', '店内全景']) {
+    await addPhoto(page, slot);
+    await expect(button(page, `删除${slot}`)).toBeVisible();
+  }
+  await savedWith('请上传展区全景图');
+  await addPhoto(page, '展区全景');
+  await expect(button(page, '删除展区全景')).toBeVisible();
+
+  // The report arrives, and only the reply is lost.
+  const lost = `**${STORE}/arrival`;
+  await page.route(lost, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await savedWith('当前网络异常，请稍后重试');
+  await page.unroute(lost);
+  await page.getByPlaceholder(/^备注信息/).fill('样机已通电');
+  await button(page, '保存').dblclick();
+  await expect(page.getByText('创建成功')).toBeVisible();
+  const [made] = await practice.requests('POST', `${STORE}/arrival`);
+  const photos = made?.body.images as { name: string; type: string }[];
+  expect(photos.map(({ type }) => type)).toEqual(['store', 'store', 'item', 'item', 'item']);
+  // Their names tell when they were taken.
+  const [inside = '', display = '', front = '', left = '', right = ''] = photos.map(({ name }) => name);
+  expect([inside, display, front, left, right].sort()).toEqual([right, left, front, inside, display]);
+
+  const detail = { method: 'GET', path: `${STORE}/arrival/*` };
+  await practice.reply({ ...detail, status: 500, body: { message: '读取失败' } });
+  await button(page, /顶吸式吸油烟机 银灰/).click();
+  await expect(page.getByText('读取失败')).toBeVisible();
+  await button(page, '加载失败，点击重试').click();
+  await expect(page.getByText('样机已通电').last()).toBeVisible();
+  const id = (await practice.requests('GET', detail.path)).at(-1)?.path.split('/').at(-1) ?? '';
+  await practice.office({ kind: 'sample', id, verdict: 'reject', reason: '正面照模糊' });
+  await button(page, '返回').click();
+  await button(page, /顶吸式吸油烟机 银灰/).click();
+  await expect(page.getByText('正面照模糊')).toBeVisible();
+  await button(page, '修改').click();
+  await button(page, '删除正面').click();
+  await savedWith('请上传产品正面图');
+  await addPhoto(page, '正面');
+  await expect(button(page, '删除正面')).toBeVisible();
+  await savedWith('修改成功');
+  await expect(page.getByText('正面照模糊')).toHaveCount(0);
+  await practice.office({ kind: 'sample', id, verdict: 'approve' });
+
+  const dealer = await (await browser.newContext({ baseURL })).newPage();
+  await signIn(dealer, '13800000004');
+  await dealer.getByText('杭州晟和厨电有限公司').click();
+  await practice.reply({
+    method: 'GET',
+    path: `${DEALER}/page`,
+    status: 500,
+    body: { message: '读取失败' },
+  });
+  await button(dealer, '新品上样').click();
+  await button(dealer, '加载失败，点击重试').click();
+  await button(dealer, '筛选').click();
+  await dealer.getByRole('textbox', { name: '商品型号' }).fill('k102');
+  await dealer.getByRole('radio', { name: '未审核' }).click();
+  await button(dealer, '确定').click();
+  await expect(dealer.getByText('没有搜索到符合条件的信息')).toBeVisible();
+  await button(dealer, '筛选').click();
+  await dealer.getByRole('radio', { name: '已审核' }).click();
+  await button(dealer, '确定').click();
+  await button(dealer, /CXW-260-K102/).click();
+  await expect(dealer.getByText('样机已通电')).toBeVisible();
+  const queries = (await practice.requests('GET', `${DEALER}/page`)).map(({ query }) => query.auditStatus);
+  expect(queries).toEqual([undefined, undefined, '0', '1']);
+  await dealer.context().close();
+});
