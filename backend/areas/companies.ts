@@ -8,8 +8,16 @@ export const productGroups = [
 ];
 
 /** What the user may do in the dealer account they act for. */
-const rightsOf = ({ accounts, companyId }: User) =>
-  accounts.find((account) => account.isOn && account.companyId === companyId)?.rights ?? [];
+const accessOf = ({ accounts, companyId }: User) =>
+  accounts.find((account) => account.isOn && account.companyId === companyId);
+const rightsOf = (user: User) => accessOf(user)?.rights ?? [];
+
+/** Whether the store is one of that account's, and its data the user's to see. */
+export function seesStore(user: User, dealerId: number | undefined, storeId: unknown) {
+  const access = accessOf(user);
+  if (!access || access.companyId !== dealerId) return false;
+  return !access.stores || access.stores.includes(`STORE_${storeId}`);
+}
 
 function permissionsOf(user: User): Permission[] {
   const rights = rightsOf(user);

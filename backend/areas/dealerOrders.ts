@@ -4,7 +4,7 @@ import { idsIn } from '../purchase/account';
 import { isWithin } from '../purchase/shipments';
 import { subDealers } from '../seed/dealers';
 import type { State } from '../state';
-import { needPermission } from './companies';
+import { needPermission, seesStore } from './companies';
 import { changedBy, type Move, move, type WholesaleRecord } from './orderRecord';
 import { canBeCancelled } from './orderRules';
 import { changeOrder } from './orders';
@@ -32,8 +32,8 @@ const storeOrders: Desk<State['orders'][number]> = {
   path: 'storeOrder',
   right: 'store-order-list',
   key: 'id',
-  all: (state, { companyId }) =>
-    state.orders.filter(({ storeId }) => storeOf(state, storeId)?.dealerId === companyId),
+  all: (state, user) =>
+    state.orders.filter(({ storeId }) => seesStore(user, storeOf(state, storeId)?.dealerId, storeId)),
   matches: (order, { storeName = '', purchaserName = '', mobile = '', level }, state) =>
     order.storeName.includes(storeName) &&
     order.purchaserName.includes(purchaserName) &&

@@ -7,7 +7,7 @@ import { type Api, type Call, data, ok, page, refused, type User } from '../api'
 import { isWithin } from '../purchase/shipments';
 import { people } from '../seed/people';
 import type { State } from '../state';
-import { needPermission } from './companies';
+import { needPermission, seesStore } from './companies';
 import { comboOf, lineFee } from './orderRules';
 
 const SHIPMENTS = '/api/misc_trade_center/mobile/dealer/shipment';
@@ -22,11 +22,13 @@ const IN_STOCK = 18;
 type Order = RetailOrder | (WholesaleOrder & { dealerId: number });
 
 /** The open account's sales: of its stores, or its own to sub-dealers. */
-const salesOf = (state: State, { companyId }: User, sales: Sales): Order[] =>
+const salesOf = (state: State, user: User, sales: Sales): Order[] =>
   sales === 'dealer'
-    ? state.wholesaleOrders.filter(({ dealerId }) => dealerId === companyId)
+    ? state.wholesaleOrders.filter(({ dealerId }) => dealerId === user.companyId)
     : state.orders.filter(({ storeId }) =>
-        state.stores.some((store) => store.dealerId === companyId && store.storeBasicDto.id === storeId),
+        state.stores.some(
+          (store) => store.storeBasicDto.id === storeId && seesStore(user, store.dealerId, storeId),
+        ),
       );
 
 /** Everything that is packed for an order: its goods, those of its combos, and its gifts. */

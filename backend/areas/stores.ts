@@ -1,7 +1,7 @@
 import type { StoreAddress } from 'app/features/home/storeService';
 import { type Api, data, PlainText, Stop, type User } from '../api';
 import type { State } from '../state';
-import { hasPermission } from './companies';
+import { hasPermission, seesStore } from './companies';
 import { jobsOf } from './users';
 
 /** Who may do what in a store. */
@@ -33,7 +33,7 @@ export function storeFor(state: State, user: User, storeId: unknown, right?: key
 /** The store, for those who work there and for the dealer's people who handle its orders. */
 export function storeInView(state: State, user: User, storeId: unknown, right?: keyof typeof rights) {
   const store = state.stores.find(({ storeBasicDto }) => String(storeBasicDto.id) === String(storeId));
-  const isDealers = store?.dealerId === user.companyId && hasPermission(user, 'store-order-list');
+  const isDealers = seesStore(user, store?.dealerId, storeId) && hasPermission(user, 'store-order-list');
   return store && isDealers ? store : storeFor(state, user, storeId, right);
 }
 

@@ -20,6 +20,8 @@ export interface Access {
   companyId: number;
   isOn: boolean;
   rights: readonly string[];
+  /** The stores whose data they may see, as "STORE_" and the id; all when missing. */
+  stores?: readonly (string | number)[];
 }
 
 /** What somebody does in a store. */

@@ -135,6 +135,10 @@ export function saveEmployee(
   const fields = body.editEmployee ?? body.submitEmployee;
   const { roleIds, permission, dataCategory } = body.grantEmployeeRole;
   if (!fields?.name) throw refused('请输入员工姓名');
+  const data: DataRights = {
+    ...noData,
+    ...Object.fromEntries(dataCategory.map(({ key, data }) => [key, data])),
+  };
   const employee: Employee = {
     managementView: false,
     ...former,
@@ -148,10 +152,7 @@ export function saveEmployee(
     roleIds: roles
       .filter(({ id, companyId }) => companyId === company.id && roleIds.includes(id))
       .map(({ id }) => id),
-    data: {
-      ...noData,
-      ...(Object.fromEntries(dataCategory.map(({ key, data }) => [key, data])) as Partial<DataRights>),
-    },
+    data,
   };
   checkMobile(state, employee);
   if (body.isOpenUser) {
@@ -165,6 +166,7 @@ export function saveEmployee(
       companyId: company.id,
       isOn: true,
       rights: allRights.filter((right) => rights.includes(right)),
+      stores: data.stores,
     });
   } else if (former && accessOf(state, former)) turnOff(state, former, by);
 

@@ -1,7 +1,7 @@
 import type { EmployeeSaveRequest, OrgLevel } from 'app/features/organisation/organisationTypes';
 import { type Api, type Call, data, refused } from '../api';
 import { accountOf, idsIn } from '../purchase/account';
-import { noData } from '../seed/organisation';
+import { type DataRights, noData } from '../seed/organisation';
 import { detailOf, employeeOf, levelOf, ownRoleOf, rightsOf, saveEmployee, turnOff } from './employees';
 import { accountTree, functionTree, storeTree, warehouseTree } from './trees';
 
@@ -15,7 +15,9 @@ function dataFor({ state, user, query }: Pick<Call, 'state' | 'user' | 'query'>)
   const owner = state.organisation.employees.find(
     (employee) => employee.companyId === company.id && String(ownRoleOf(employee)) === query.roleId,
   );
-  return { company, ticked: owner?.data ?? noData };
+  const data = owner?.data ?? noData;
+  const isTicked = (kind: keyof DataRights, id: string | number) => data === 'all' || data[kind].includes(id);
+  return { company, isTicked };
 }
 
 function nameIn(body: Record<string, unknown>) {
@@ -89,15 +91,15 @@ export function addOrganisation(api: Api) {
     return data(functionTree(rightsOf(state, idsIn(query.ids))));
   });
   api.get(`${BASE}/role/view_household_permission`, (call) => {
-    const { company, ticked } = dataFor(call);
-    return data(accountTree(company, ticked.household));
+    const { company, isTicked } = dataFor(call);
+    return data(accountTree(company, isTicked));
   });
   api.get(`${BASE}/role/view_stores_permission`, (call) => {
-    const { company, ticked } = dataFor(call);
-    return data(storeTree(call.state, company, ticked.stores));
+    const { company, isTicked } = dataFor(call);
+    return data(storeTree(call.state, company, isTicked));
   });
   api.get('/api/inventory/dealer/warehouse/permission', (call) => {
-    const { company, ticked } = dataFor(call);
-    return data(warehouseTree(company, ticked.warehouse));
+    const { company, isTicked } = dataFor(call);
+    return data(warehouseTree(company, isTicked));
   });
 }

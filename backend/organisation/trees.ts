@@ -5,7 +5,8 @@ import { DEALER_TENANT } from '../seed/people';
 import { type Permission, permissionTree } from '../seed/permissions';
 import type { State } from '../state';
 
-type Ids = DataRights[keyof DataRights];
+/** Whether the employee may see what has this id. */
+type IsTicked = (kind: keyof DataRights, id: string | number) => boolean;
 
 export function functionTree(rights: readonly string[]): PermissionNode[] {
   const nodeOf = ({ key, name, children }: Permission): PermissionNode => ({
@@ -18,11 +19,11 @@ export function functionTree(rights: readonly string[]): PermissionNode[] {
   return permissionTree.map(nodeOf);
 }
 
-export const accountTree = (company: Company, ticked: Ids): PermissionNode[] =>
+export const accountTree = (company: Company, isTicked: IsTicked): PermissionNode[] =>
   sisters(company.id).map(({ id, companyName }) => ({
     id,
     name: companyName,
-    checked: ticked.includes(id),
+    checked: isTicked('household', id),
   }));
 
 /** The leaves under the account that they belong to. Accounts without any are left out. */
@@ -31,7 +32,7 @@ const byAccount = (company: Company, leavesOf: (account: Company) => PermissionN
     .map((account) => ({ id: account.id, name: account.companyName, children: leavesOf(account) }))
     .filter(({ children }) => children.length > 0);
 
-export const storeTree = ({ stores }: State, company: Company, ticked: Ids) =>
+export const storeTree = ({ stores }: State, company: Company, isTicked: IsTicked) =>
   byAccount(company, (account) =>
     stores
       .filter(({ dealerId }) => dealerId === account.id)
@@ -39,17 +40,17 @@ export const storeTree = ({ stores }: State, company: Company, ticked: Ids) =>
         id,
         name,
         type: 'STORE',
-        checked: ticked.includes(`STORE_${id}`),
+        checked: isTicked('stores', `STORE_${id}`),
       })),
   );
 
-export const warehouseTree = (company: Company, ticked: Ids) =>
+export const warehouseTree = (company: Company, isTicked: IsTicked) =>
   byAccount(company, ({ id: account, tenantId }) => {
     const own = tenantId === DEALER_TENANT && account === sisters(account)[0]?.id ? ownWarehouses : [];
     return own.map(({ warehouseCode, name }) => ({
       id: warehouseCode,
       name,
       type: 'warehouse',
-      checked: ticked.includes(warehouseCode),
+      checked: isTicked('warehouse', warehouseCode),
     }));
   });

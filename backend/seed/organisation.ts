@@ -1,6 +1,5 @@
 import { warehouses } from './catalogue';
 import { companies, people } from './people';
-import { shops } from './shops';
 
 /** The data that an employee may see, by ids; those of stores begin with "STORE_". */
 export type DataRights = Record<'household' | 'stores' | 'warehouse', readonly (string | number)[]>;
@@ -25,7 +24,7 @@ export interface Employee {
   userId?: number;
   managementView: boolean;
   roleIds: number[];
-  data: DataRights;
+  data: DataRights | 'all';
 }
 
 export interface Role {
@@ -97,17 +96,6 @@ export const sisters = (companyId: number) => {
   return companies.filter(({ tenantId }) => tenantId === tenant);
 };
 
-const allData = (companyId: number): DataRights => {
-  const accounts = sisters(companyId).map(({ id }) => id);
-  return {
-    household: accounts,
-    stores: shops()
-      .filter(({ dealerId }) => accounts.includes(dealerId))
-      .map(({ storeBasicDto }) => `STORE_${storeBasicDto.id}`),
-    warehouse: ownWarehouses.map(({ warehouseCode }) => warehouseCode),
-  };
-};
-
 export function seedOrganisation() {
   const members = companies.flatMap((company) =>
     Object.values(people)
@@ -119,7 +107,7 @@ export function seedOrganisation() {
         address: `杭州市西湖区文三路${userId - 900}号`,
         userId,
         managementView: true,
-        data: allData(company.id),
+        data: 'all' as const,
       })),
   );
   const employees = [...members, ...withoutAccount].map(

@@ -20,7 +20,7 @@ const departmentOf = ({ organization, parentOrganizations }: EmployeeDetail) =>
 export default function Employee({ params: { emId, name } }: { params: OrganisationRoutes['Employee'] }) {
   const record = useRecord(() => dispatch(organisation.getEmpDetail(emId)));
   return (
-    <DetailPage title={name ?? ''} record={record}>
+    <DetailPage title={name ?? record.record?.name ?? ''} record={record}>
       {(employee) => {
         const view = managementView(employee);
         const roles = employee.roles ?? [];
