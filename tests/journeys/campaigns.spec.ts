@@ -1,15 +1,13 @@
 import type { Page } from '@playwright/test';
-import { addPhoto, expect, openNotice, signIn, skipGuide, test } from './app';
+import { addPhoto, expect, signIn, skipGuide, test } from './app';
 
 const top = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
 
-/** Nothing but a notification leads to the campaigns. */
 async function openCampaigns(page: Page) {
   await skipGuide(page);
   await signIn(page, '13800000002');
-  await expect(top(page, '新增订单')).toBeVisible();
-  await openNotice(page, 'CampaignList');
+  await top(page, '活动管理').click();
 }
 
 async function chooseAll(page: Page, ...goods: string[]) {

@@ -10,6 +10,6 @@ export function beginWith(offer: OfferedCombo, form: NewForm, open: typeof route
   if (refusal) return Toast.info(refusal);
   open('SelectCampainCheck', {
     offer,
-    onDone: (combo) => router.replace(form as 'OrderCreate', { start: { combos: [combo] } }),
+    onDone: (combo) => router.replace(form, { start: { combos: [combo] } }),
   });
 }

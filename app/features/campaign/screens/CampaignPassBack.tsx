@@ -1,18 +1,17 @@
 import { useSave } from 'app/components/form/useSave';
-import { EditorFrame } from 'app/components/page/EditorFrame';
-import { LoadingMark } from 'app/components/page/LoadingMark';
+import { FormPage } from 'app/components/page/FormPage';
 import { PhotoGrid } from 'app/components/photos/PhotoGrid';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { user } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import type { UploadedPhoto } from 'framework/core/upload';
-import { Button } from 'framework/ui-kit/Button';
+import { useForm } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
-import { ScrollView, Text } from 'react-native';
+import { Text } from 'react-native';
 import type { PassBackPhoto } from '../campaignService';
 import { campaigns } from '../campaigns';
 import { photoGroups } from '../photoGroups';
@@ -25,6 +24,7 @@ type Photos = Record<PassBackPhoto['type'], readonly UploadedPhoto[]>;
 /** Passes photos back that show how the store carries out a campaign. */
 export default function CampaignPassBack({ params }: { params: CampaignRoutes['CampaignPassBack'] }) {
   const [photos, setPhotos] = useState<Photos>({ full: [], other: [] });
+  const form = useForm();
   const { save, isSaving } = useSave(() => router.pop());
 
   const submit = () => {
@@ -38,32 +38,24 @@ export default function CampaignPassBack({ params }: { params: CampaignRoutes['C
   };
 
   return (
-    <EditorFrame title="回传">
-      <ScrollView contentContainerStyle={styles.body} style={isSaving && styles.saving}>
-        {photoGroups.map(({ type, title, tip }) => (
-          <SectionCard key={type} label={title} showIcon contentStyle={styles.photos}>
-            <PhotoGrid
-              images={photos[type]}
-              max={MOST}
-              ossPath="item-activity_"
-              title={title}
-              onChangeFile={(changed) => setPhotos((held) => ({ ...held, [type]: changed }))}
-            />
-            <Text style={styles.tip}>{tip}</Text>
-          </SectionCard>
-        ))}
-        <Button disabled={isSaving} onPress={submit}>
-          保存
-        </Button>
-      </ScrollView>
-      <LoadingMark visible={isSaving} />
-    </EditorFrame>
+    <FormPage title="回传" form={form} onSave={submit} isSaving={isSaving}>
+      {photoGroups.map(({ type, title, tip }) => (
+        <SectionCard key={type} label={title} showIcon contentStyle={styles.photos}>
+          <PhotoGrid
+            images={photos[type]}
+            max={MOST}
+            ossPath="item-activity_"
+            title={title}
+            onChangeFile={(changed) => setPhotos((held) => ({ ...held, [type]: changed }))}
+          />
+          <Text style={styles.tip}>{tip}</Text>
+        </SectionCard>
+      ))}
+    </FormPage>
   );
 }
 
 const styles = createStyles({
-  body: { padding: theme.padding, paddingTop: 4 },
-  saving: { pointerEvents: 'none' },
   // The grid brings a margin of its own.
   photos: { paddingLeft: 6, paddingRight: theme.padding, paddingBottom: theme.padding },
   tip: { marginLeft: 6, fontSize: 12, lineHeight: 18, color: theme.gray },
