@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { type Api, data, once, page, refuse, refused, type User } from '../api';
 import { now } from '../clock';
 import type { State } from '../state';
-import { needPermission } from './companies';
+import { needPermission, seesStore } from './companies';
 import { roleIn, storeFor } from './stores';
 import { jobsOf } from './users';
 
@@ -168,7 +168,9 @@ export function addLeads(api: Api) {
   api.get(`${LEADS}/view`, ({ state, user, query }) => pageOf(state, found(state, user, query), query));
   api.get('/api/parvenza/pc/businessOpportunity/paging', ({ state, user, query }) => {
     needPermission(user, 'opportunity-list');
-    const stores = state.stores.filter(({ dealerId }) => dealerId === user.companyId);
+    const stores = state.stores.filter(({ dealerId, storeBasicDto }) =>
+      seesStore(user, dealerId, storeBasicDto.id),
+    );
     const leads = state.leads
       .filter(
         (lead) => !lead.isCancelled && stores.some(({ storeBasicDto }) => storeBasicDto.id === lead.storeId),

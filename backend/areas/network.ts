@@ -8,7 +8,7 @@ import { type Dealer, dealerAccounts, dealerClasses, subDealers } from '../seed/
 import { dictionaries } from '../seed/dictionaries';
 import { type NetworkStore, networkPeople, networkStores } from '../seed/network';
 import type { State } from '../state';
-import { needPermission } from './companies';
+import { needPermission, seesStore } from './companies';
 import { companiesOf } from './users';
 
 type Query = Record<string, string | string[] | undefined>;
@@ -76,8 +76,9 @@ const openedStores = (state: State): NetworkStore[] =>
     createdAt: '2017-05-20',
   }));
 
-const storesOf = (state: State, { companyId }: User) =>
-  [...openedStores(state), ...networkStores].filter(({ dealerId }) => dealerId === companyId);
+export const allStores = (state: State) => [...openedStores(state), ...networkStores];
+const storesOf = (state: State, user: User) =>
+  allStores(state).filter(({ dealerId, id }) => seesStore(user, dealerId, id));
 
 const codeOf = ({ id }: Pick<NetworkStore, 'id'>) => `MD3301${id}`;
 const statusNames: Record<number, string> = {

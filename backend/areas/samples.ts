@@ -7,7 +7,7 @@ import { companies } from '../seed/people';
 import { drawSample } from '../seed/samplePictures';
 import type { StoredSample } from '../seed/samples';
 import type { State } from '../state';
-import { needPermission } from './companies';
+import { needPermission, seesStore } from './companies';
 import { roleIn, storeFor } from './stores';
 
 const STORE = '/api/vorn/dms';
@@ -55,7 +55,7 @@ function dealerSamples(state: State, user: User): DealerSample[] {
   const dealerName = companies.find(({ id }) => id === user.companyId)?.companyName ?? '';
   return state.samples.flatMap(({ storeId, ...sample }) => {
     const store = state.stores.find((one) => one.storeBasicDto.id === storeId);
-    if (store?.dealerId !== user.companyId) return [];
+    if (!seesStore(user, store?.dealerId, store?.storeBasicDto.id)) return [];
     const { name = '', type, level, addressInfo, addressDetail } = store?.storeBasicDto ?? {};
     return {
       ...sample,

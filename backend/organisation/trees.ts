@@ -1,4 +1,5 @@
 import type { PermissionNode } from 'app/features/organisation/organisationTypes';
+import { allStores } from '../areas/network';
 import type { Company } from '../purchase/account';
 import { type DataRights, ownWarehouses, sisters } from '../seed/organisation';
 import { DEALER_TENANT } from '../seed/people';
@@ -32,16 +33,11 @@ const byAccount = (company: Company, leavesOf: (account: Company) => PermissionN
     .map((account) => ({ id: account.id, name: account.companyName, children: leavesOf(account) }))
     .filter(({ children }) => children.length > 0);
 
-export const storeTree = ({ stores }: State, company: Company, isTicked: IsTicked) =>
+export const storeTree = (state: State, company: Company, isTicked: IsTicked) =>
   byAccount(company, (account) =>
-    stores
+    allStores(state)
       .filter(({ dealerId }) => dealerId === account.id)
-      .map(({ storeBasicDto: { id = 0, name = '' } }) => ({
-        id,
-        name,
-        type: 'STORE',
-        checked: isTicked('stores', `STORE_${id}`),
-      })),
+      .map(({ id, name }) => ({ id, name, type: 'STORE', checked: isTicked('stores', `STORE_${id}`) })),
   );
 
 export const warehouseTree = (company: Company, isTicked: IsTicked) =>
