@@ -57,7 +57,7 @@ const styles = createStyles({
   pressed: { backgroundColor: theme.fill_field },
   initial: { paddingTop: 14, pointerEvents: 'none' },
   texts: { flex: 1, paddingTop: 12, pointerEvents: 'box-none' },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 6, pointerEvents: 'none' },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, pointerEvents: 'none' },
   name: { flexShrink: 1, fontSize: 14, lineHeight: 20, fontWeight: '600', color: theme.color_text_primary },
   small: { fontSize: 12, lineHeight: 18, color: theme.color_text_secondary },
   touchable: { alignItems: 'flex-start', pointerEvents: 'box-none' },

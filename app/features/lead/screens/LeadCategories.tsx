@@ -17,17 +17,19 @@ import { Pressable, ScrollView, View } from 'react-native';
 import type { InterestCategory } from '../leadTypes';
 import type { CategoryParams } from '../routes';
 
-const TITLE = '意向品类';
-
 /** Which goods a customer is interested in. A category and those below it are ticked each by itself. */
 export default function LeadCategories({ params }: { params: CategoryParams }) {
-  const { businessCategory } = storeDetail.getState().detail.storeBasicDto;
-  const record = useRecord(async () => (await dispatch(item.getCategories(businessCategory))) ?? []);
   return (
-    <EditorFrame title={TITLE} refusal={!params.onSave && '没有正在填写的商机'}>
-      <RecordBody of={record}>{(tree) => <Categories tree={tree} {...params} />}</RecordBody>
+    <EditorFrame title="意向品类" refusal={!params.onSave && '没有正在填写的商机'}>
+      <Choice {...params} />
     </EditorFrame>
   );
+}
+
+function Choice(params: CategoryParams) {
+  const { businessCategory } = storeDetail.getState().detail.storeBasicDto;
+  const record = useRecord(async () => (await dispatch(item.getCategories(businessCategory))) ?? []);
+  return <RecordBody of={record}>{(tree) => <Categories tree={tree} {...params} />}</RecordBody>;
 }
 
 function Categories({ tree, chosen, onSave }: CategoryParams & { tree: readonly CategoryTree[] }) {

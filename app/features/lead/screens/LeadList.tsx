@@ -45,7 +45,7 @@ export default function LeadList() {
       await dispatch(leads.cancel(ids));
       selection.stop();
     };
-    act({ ask: `确定取消选中的${ids.length}条商机吗？`, send, done: '取消成功' });
+    act({ send, done: '取消成功' });
   };
   const share = () => {
     if (!ids?.length) return Toast.info('请选择商机');

@@ -13,13 +13,17 @@ import { leads } from '../leads';
 
 /** Whether all clerks of the store see all its leads. */
 export default function LeadShareAll() {
-  const record = useRecord(async () => !!(await dispatch(leads.getSharesAll())));
   const isOwner = storeDetail.getState().role === 'shopower';
   return (
     <EditorFrame title="商机共享" refusal={!isOwner && '只有店主可以设置商机共享'}>
-      <RecordBody of={record}>{(shares) => <ShareSwitch initial={shares} />}</RecordBody>
+      <Setting />
     </EditorFrame>
   );
+}
+
+function Setting() {
+  const record = useRecord(async () => !!(await dispatch(leads.getSharesAll())));
+  return <RecordBody of={record}>{(shares) => <ShareSwitch initial={shares} />}</RecordBody>;
 }
 
 function ShareSwitch({ initial }: { initial: boolean }) {

@@ -22,13 +22,17 @@ import type { ShareParams } from '../routes';
 
 /** Chooses the clerks with whom leads are shared. */
 export default function LeadShareUsers({ params }: { params: ShareParams }) {
-  const record = useRecord(() => dispatch(leads.getClerks()));
   const hasLeads = !!params.oppoId || !!params.oppoIds?.length;
   return (
     <EditorFrame title="选择共享人" refusal={!hasLeads && '请先选择商机'}>
-      <RecordBody of={record}>{(clerks) => <Clerks clerks={clerks} {...params} />}</RecordBody>
+      <Choice {...params} />
     </EditorFrame>
   );
+}
+
+function Choice(params: ShareParams) {
+  const record = useRecord(() => dispatch(leads.getClerks()));
+  return <RecordBody of={record}>{(clerks) => <Clerks clerks={clerks} {...params} />}</RecordBody>;
 }
 
 interface ClerksProps extends ShareParams {
