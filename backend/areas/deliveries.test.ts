@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { signIn } from '../caller';
-import { companies, people } from '../seed/people';
+import { companies, people, stores } from '../seed/people';
 import { createServer } from '../server';
 import { move } from './orderRecord';
 
@@ -10,7 +10,8 @@ const { server, getState } = createServer();
 it('a shipment follows its order, and only those who may read it do', async () => {
   const dealer = await signIn(server, people.dealer);
   const order = getState().orders.find(
-    ({ auditStatus, status, items }) => !auditStatus && status === 1 && items?.length,
+    ({ storeId, auditStatus, status, items }) =>
+      storeId === stores.east.id && !auditStatus && status === 1 && items?.length,
   );
   if (!order) throw new Error('no open order');
   const listed = async () =>
