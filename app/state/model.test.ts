@@ -140,3 +140,15 @@ it('keeps the rows in their place until all of them have come anew', async () =>
   expect(rows()).toEqual([1, 2]);
   await opened;
 });
+
+it('goes on after a short page where only an empty one is the end', async () => {
+  const pages = [[1, 2], [3], [4], []];
+  const list = definePagedModel<number, object>('gaps', 2, async ({ pageNo }) => {
+    const data = pages[pageNo - 1] ?? [];
+    return { data, empty: !data.length };
+  });
+  await dispatch(list.load({}));
+  while (!list.getState().nomore) await dispatch(list.loadMore());
+  await dispatch(list.refresh());
+  expect(list.getState()).toMatchObject({ list: [1, 2, 3, 4], pageNo: 4, nomore: true });
+});

@@ -30,6 +30,8 @@ export interface PagedListState<Row, Query> {
   stale: boolean;
   /** What was asked for last did not arrive: the page after `pageNo`, or the stale rows anew. */
   failed: boolean;
+  /** A row was removed: those of the pages to come have moved up. */
+  moved: boolean;
   /** Of all pages, where the backend counts them. */
   total?: number;
   choice: ListChoice;
@@ -47,7 +49,7 @@ interface LoadedPages<Row> {
  * A list that arrives page by page. `load` asks for the first page, `loadMore` for the next one, and `reload`
  * for all that are there: their rows stay until the new ones have come. What failed is asked for again, and the
  * rows of a query that another has replaced are dropped. The end is the last of the pages that the backend
- * counts, else the first page that isn't full.
+ * counts, else the first page that isn't full, or the first without any rows.
  */
 export function definePagedModel<Row, Query extends object>(
   namespace: string,
@@ -63,6 +65,7 @@ export function definePagedModel<Row, Query extends object>(
     loading: false,
     stale: false,
     failed: false,
+    moved: false,
     choice: noChoice,
   };
 
@@ -75,6 +78,7 @@ export function definePagedModel<Row, Query extends object>(
       loading: true,
       stale: false,
       failed: false,
+      moved: false,
       list: isDeepEqual(state.query, query) ? state.list.slice(0, pageSize) : [],
     }),
     setStale: () => ({ stale: true }),
@@ -86,6 +90,7 @@ export function definePagedModel<Row, Query extends object>(
       loading: false,
       stale: false,
       failed: false,
+      moved: false,
     }),
     // A list that was forgotten meanwhile was not asked for.
     setFailed: ({ query }) => ({ loading: false, failed: !!query }),
@@ -94,7 +99,10 @@ export function definePagedModel<Row, Query extends object>(
     setRow: ({ list }, { is, row }: { is: (row: Row) => boolean; row: Row }) => ({
       list: list.map((old) => (is(old) ? row : old)),
     }),
-    removeRow: ({ list }, is: (row: Row) => boolean) => ({ list: list.filter((row) => !is(row)) }),
+    removeRow: ({ list }, is: (row: Row) => boolean) => ({
+      list: list.filter((row) => !is(row)),
+      moved: true,
+    }),
   });
 
   let run = 0;
@@ -113,8 +121,10 @@ export function definePagedModel<Row, Query extends object>(
         if (!reply) return {};
         return 'length' in reply ? { data: [...reply] } : reply;
       });
-      const { data, total, totalPage } = pages.at(-1) ?? {};
-      const last = totalPage === undefined ? (data?.length ?? 0) < pageSize : pageNo >= totalPage;
+      const { data, total, totalPage, empty } = pages.at(-1) ?? {};
+      const count = data?.length ?? 0;
+      const isEnd = count < (empty === undefined ? pageSize : 1);
+      const last = totalPage === undefined ? isEnd : pageNo >= totalPage;
       const rows = pages.flatMap((page) => page.data ?? []);
       dispatch(base.setPages({ rows, firstPage, pageNo, last, total }));
     } catch (failure) {
@@ -146,12 +156,12 @@ export function definePagedModel<Row, Query extends object>(
       if (query) await reload(query);
     },
     async loadMore() {
-      const { query, pageNo, nomore, stale, list } = base.getState();
+      const { query, pageNo, nomore, stale, list, moved } = base.getState();
       if (!query || busy) return;
       if (stale) return reload(query);
       if (nomore) return;
       // After a row was removed the last page is asked for again: a row has moved up into it.
-      await fetchPages(query, pageNo ? Math.floor(list.length / pageSize) + 1 : 1);
+      await fetchPages(query, moved ? Math.floor(list.length / pageSize) + 1 : pageNo + 1);
     },
   });
 }

@@ -3,7 +3,10 @@ import type { AgentResponse } from 'framework/core/agent';
 /** The backend understood the call and said no; the message is its own and meant for the user. */
 export class Refusal extends Error {}
 
-/** What a paged call takes, and what it answers with; `totalPage` only where the backend counts the pages. */
+/**
+ * What a paged call takes, and what it answers with: `totalPage` where the backend counts the pages, `empty` where
+ * only a page without any rows is the end.
+ */
 export interface PageQuery {
   pageNo: number;
   pageSize: number;
@@ -12,6 +15,7 @@ export interface Page<Row> {
   data?: Row[] | null;
   total?: number;
   totalPage?: number;
+  empty?: boolean;
 }
 
 function accepted(response: AgentResponse): AgentResponse {

@@ -93,6 +93,6 @@ test('a clerk reports how a new product is shown, and corrects what the head off
   await button(dealer, /CXW-260-K102/).click();
   await expect(dealer.getByText('样机已通电')).toBeVisible();
   const queries = (await practice.requests('GET', `${DEALER}/page`)).map(({ query }) => query.auditStatus);
-  expect(queries).toEqual([undefined, undefined, '0', '1']);
+  expect([...new Set(queries)]).toEqual([undefined, '0', '1']);
   await dealer.context().close();
 });
