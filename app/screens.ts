@@ -11,6 +11,7 @@ import { purchaseScreens } from './features/purchase/routes';
 import { sampleScreens } from './features/sample/routes';
 import { sessionScreens } from './features/session/routes';
 import { staffScreens } from './features/staff/routes';
+import { targetScreens } from './features/target/routes';
 
 /** Every screen of the app by its route's name. A feature adds its table here. */
 export const screens = {
@@ -27,4 +28,5 @@ export const screens = {
   ...sampleScreens,
   ...sessionScreens,
   ...staffScreens,
+  ...targetScreens,
 };

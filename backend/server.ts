@@ -16,6 +16,7 @@ import { addLeads } from './areas/leads';
 import { addMessages } from './areas/messages';
 import { addNetwork } from './areas/network';
 import { addOrders } from './areas/orders';
+import { addResourceBoard } from './areas/resourceBoard';
 import { addSamples } from './areas/samples';
 import { addStores } from './areas/stores';
 import { addUsers } from './areas/users';
@@ -37,6 +38,7 @@ const areas = [
   addOffice,
   addStores,
   addFigures,
+  addResourceBoard,
   addOrders,
   addItems,
   addWarehouses,

@@ -11,6 +11,7 @@ import { type Letter, seedLetters } from './seed/letters';
 import { seedOrders } from './seed/orders';
 import { type OrganisationRecords, seedOrganisation } from './seed/organisation';
 import { seedPurchases } from './seed/purchases';
+import { type ResourceBook, seedResources } from './seed/resources';
 import { type StoredSample, seedSamples } from './seed/samples';
 import { type Store, shops } from './seed/shops';
 import { seedWholesaleOrders } from './seed/wholesaleOrders';
@@ -44,6 +45,7 @@ export interface State {
   organisation: OrganisationRecords;
   /** How stores show new products; the latest first. */
   samples: StoredSample[];
+  resourceBook: ResourceBook;
   /** Tokens of the captchas that nobody has answered yet. */
   captchas: Set<string>;
   /** Uploaded pictures by file name. */
@@ -52,8 +54,13 @@ export interface State {
   operations: Map<string, unknown>;
 }
 
+function seedSales() {
+  const sales = seedOrders(shops());
+  return { ...sales, resourceBook: seedResources(sales.orders) };
+}
+
 export const seed = (): State => ({
-  ...seedOrders(shops()),
+  ...seedSales(),
   wholesaleOrders: seedWholesaleOrders(),
   users: seedUsers(),
   purchase: seedPurchases(),

@@ -40,7 +40,7 @@ const wan = (amounts: number[]) => sum(amounts).div(10_000).round(2).toNumber();
 const feesOf = (rows: { fee: number }[]) => rows.map(({ fee }) => fee);
 
 /** Deals are counted on the day they were made; cancelled and closed orders are none. */
-const dealsOf = (state: State, stores: State['stores']) => {
+export const dealsOf = (state: State, stores: State['stores']) => {
   const ids = stores.map(({ storeBasicDto }) => storeBasicDto.id);
   return state.orders.filter(
     ({ storeId, status, isClosed }) => ids.includes(storeId) && status > 0 && !isClosed,

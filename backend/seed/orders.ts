@@ -25,12 +25,12 @@ const places: [region: string, regionId: number, street: string][] = [
 
 export const at = <Row>(rows: readonly Row[], place: number) => rows[place % rows.length] as Row;
 
-export function customer(number: number): OrderDraft {
+export function customer(number: number, phones = 13_600_000_000): OrderDraft {
   const [region, regionId, street] = at(places, number);
   const phone = (first: number) => String(first + ((number * 7919) % 100_000_000));
   return {
     purchaserName: at(names, number * 3),
-    purchaserContract: phone(13_600_000_000),
+    purchaserContract: phone(phones),
     backupContract: number % 4 ? '' : '0571-88210336',
     province: '浙江省',
     city: '杭州市',
@@ -78,13 +78,14 @@ function lineOf(place: number, quantity: number, isChain: boolean): RetailOrderL
 }
 
 /** What was agreed; orders differ by their number in everything that the app shows. */
-function content(number: number, createdAt: number, isChain: boolean): OrderDraft {
+function content(number: number, createdAt: number, storeId: number, isChain: boolean): OrderDraft {
   const day = (days: number) => dayjs(createdAt).add(days, 'day').format('YYYY-MM-DD');
   const items = Array.from({ length: 1 + (number % 3) }, (_, place) =>
     lineOf(number + place * 5, place === 1 ? 2 : 1, isChain),
   );
   return {
-    ...customer(number),
+    // Each store has customers of its own.
+    ...customer(number, 13_600_000_000 - (storeId - stores.east.id) * 100_000_000),
     ...(number % 9 === 4 && otherReceiver),
     items: number % 11 === 6 ? [] : items,
     acts: number % 11 === 6 || number % 8 === 2 ? [at(combos, number)] : [],
@@ -136,8 +137,11 @@ function settle(records: Records, order: RetailOrder, number: number, isOld: boo
 
 function place(records: Records, { store, clerk, createdAt }: Omit<Placing, 'id'>, number: number) {
   const id = 20_001 + records.orders.length;
-  const isChain = store.storeBasicDto.channelType === 2;
-  const order = newOrder({ id, store, clerk, createdAt }, content(number, createdAt, isChain));
+  const { id: storeId = 0, channelType } = store.storeBasicDto;
+  const order = newOrder(
+    { id, store, clerk, createdAt },
+    content(number, createdAt, storeId, channelType === 2),
+  );
   records.orders.push(order);
   if (number % 7 === 3) {
     const remark = '客户要求改约送货时间';

@@ -1,4 +1,4 @@
-/** Draws the goods as a shop shows them: an appliance on a light ground, by shape, build and colour. */
+/** Draws the goods as a shop shows them, and what else is photographed: on a light ground, by shape, build and colour. */
 
 interface Tint {
   body: string;
@@ -199,6 +199,24 @@ const parcel: Draw = ({ mark: gold, edge }, build) =>
   box(111, 78, 18, 110, 0, gold) +
   line('M120 78q-34-40-40-12q0 14 40 12q34-40 40-12q0 14-40 12', gold, 6);
 
+const shopfront: Draw = ({ body, edge, glass, mark: gold }, build) =>
+  box(30, 60, 180, 142, 4, body, edged(edge)) +
+  box(30, 60, 180, 34, 4, glass) +
+  line(`M${60 + (build % 3) * 8} 77h${100 - (build % 3) * 16}`, gold, 6) +
+  shape('M24 94h192l-10 22H34z', gold, edged(edge)) +
+  box(44, 126, 66, 62, 3, '#cfe0ea', edged(edge)) +
+  box(128, 126, 62, 76, 3, '#cfe0ea', edged(edge)) +
+  line('M159 126v76M150 166h4M164 166h4', edge, 3);
+
+const chat: Draw = ({ mark: gold }, build) =>
+  box(60, 24, 120, 180, 12, '#f4f4f4', edged('#b9bdc4')) +
+  [0, 1, 2, 3]
+    .map((row) => {
+      const mine = (row + build) % 2;
+      return box(mine ? 92 : 72, 44 + row * 36, 76, 24, 8, mine ? gold : '#fff', edged('#d5d6d4'));
+    })
+    .join('');
+
 const shapes = {
   hood,
   hob,
@@ -215,6 +233,8 @@ const shapes = {
   lamp,
   pot,
   parcel,
+  shopfront,
+  chat,
 };
 
 export type Shape = keyof typeof shapes;

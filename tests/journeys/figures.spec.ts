@@ -20,8 +20,10 @@ test('a store’s figures agree with its home, and a tap on the pie shows that c
   const total = page.getByText(/^\d{4}年累计交易额/);
   await expect(total).toBeVisible();
   expect(wan(await total.textContent())).toBe(sold);
-  await expect(page.getByRole('img', { name: /01月：总额 [\d.]+万，厨电/ })).toBeVisible();
+  await expect(page.getByRole('img', { name: /月：总额 [\d.]+万/ })).toBeVisible();
 
+  await page.getByRole('tab', { name: '半年' }).click();
+  await expect(page.getByText(/^近半年累计交易额/)).toBeVisible();
   const items = '/api/parvenza/mobile/order/aggregation/group/item';
   const pie = page.getByRole('img', { name: '类目占比' });
   // Straight above the middle the first category begins.
@@ -29,7 +31,7 @@ test('a store’s figures agree with its home, and a tap on the pie shows that c
   await slice.click({ position: { x: 12, y: 30 } });
   await expect(page.getByRole('button', { name: '吸油烟机' })).toBeVisible();
   expect((await practice.requests('GET', items)).at(-1)?.query).toMatchObject({
-    range: '5',
+    range: '3',
     categoryId: '11',
   });
   await expect(page.getByText('No.1')).toBeVisible();

@@ -1,0 +1,18 @@
+import { HomeHeader } from 'app/components/page/HomeHeader';
+import { router } from 'app/router/router';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { View } from 'react-native';
+import { ChannelResourceBoard } from './ChannelResourceBoard';
+
+/** The board on a page of its own. */
+export default function ResourceDataBoard() {
+  return (
+    <View style={styles.page}>
+      <HomeHeader title="资源看板" iconName="back" iconLabel="返回" onPress={() => router.pop()} />
+      <ChannelResourceBoard />
+    </View>
+  );
+}
+
+const styles = createStyles({ page: { flex: 1, backgroundColor: theme.fill_grey } });
