@@ -26,6 +26,7 @@ test('a store’s figures agree with its home, and a tap on the pie shows that c
   await expect(page.getByText(/^近半年累计交易额/)).toBeVisible();
   const items = '/api/parvenza/mobile/order/aggregation/group/item';
   const pie = page.getByRole('img', { name: '类目占比' });
+  await pie.evaluate((element) => element.scrollIntoView({ block: 'center' }));
   // Straight above the middle the first category begins.
   const slice = pie.locator('iframe').contentFrame().locator('path').first();
   await slice.click({ position: { x: 12, y: 30 } });
