@@ -52,3 +52,28 @@ it('places an order once, keeps what was changed, and stops at booked installs',
     items: [{ createWorkOrderQty: 1, canCreateWorkOrderQty: 1 }],
   });
 });
+
+it('lets a dealer act on the orders of its own account, as far as the rights there go', async () => {
+  const dealer = await signIn(server, people.dealer);
+  const clerk = await signIn(server, people.clerk);
+  const BACK = '/api/parvenza/mobile/backDealer';
+  const own = getState().orders.find((order) => order.storeId === stores.east.id && !order.auditStatus);
+  const foreign = getState().orders.find((order) => order.storeId === stores.south.id);
+  const refusal = { success: false };
+
+  expect(await dealer('POST', `${BACK}/storeOrder/audit?id=${foreign?.id}`)).toMatchObject(refusal);
+  expect(await clerk('POST', `${BACK}/storeOrder/audit?id=${own?.id}`)).toHaveProperty('message');
+  expect(
+    await dealer('POST', `${BACK}/storeOrder/changeCloseStatus?id=${own?.id}&isClosed=YES`),
+  ).toMatchObject(refusal);
+  expect(await dealer('POST', `${BACK}/storeOrder/audit?id=${own?.id}`)).toMatchObject({ success: true });
+  expect(await dealer('POST', `${BACK}/storeOrder/change`, { ...own, remark: '改约' })).toMatchObject(
+    refusal,
+  );
+
+  const query = 'status=1&auditStatus=0&auditStatus=1&purchaserDealerName=富阳恒泰家电经营部&pageSize=50';
+  const { data } = await dealer('GET', encodeURI(`${BACK}/dealerOrder/paging?${query}`));
+  expect(data.length).toBeGreaterThan(1);
+  for (const order of data)
+    expect(order).toMatchObject({ status: 1, isClosed: 0, purchaserDealerName: '富阳恒泰家电经营部' });
+});

@@ -3,9 +3,10 @@ import { keysOfRole } from 'app/features/home/storeRoleKeys';
 import type { StoreRole } from 'app/features/user/userService';
 import { expect, it } from 'vitest';
 import { getOrderStatusDesc, getOrderStkStatusDesc, getWorkOrderCancelReasonDesc } from './codes';
+import { mergeChange } from './form/mergeChange';
 import { type OrderForm, openForm, payloadOf, problemOf } from './form/orderForm';
 import type { OrderDraft } from './orderTypes';
-import { editingOf, type OrderRights, storeRights } from './rights';
+import { dealerRights, editingOf, type OrderRights, storeRights } from './rights';
 
 const goods: RetailOrderLine = {
   itemId: 1,
@@ -57,6 +58,31 @@ it.each<[StoreRole, number, OrderDraft, OrderRights]>([
 ])('lets %s %d do with an order what the role may: %o', (role, userId, change, rights) => {
   const user = { role, userId, roleKey: keysOfRole(role) };
   expect(storeRights({ ...placed, ...change }, user)).toEqual(rights);
+});
+
+it.each<[string, OrderDraft, OrderRights]>([
+  ['open', {}, { editing: 'full', cancel: true, audit: 'approve' }],
+  ['audited', { auditStatus: 1 }, { cancel: true, audit: 'withdraw', close: 'close' }],
+  ['closed', { auditStatus: 1, isClosed: 1 }, { cancel: true, audit: 'withdraw', close: 'reopen' }],
+  ['sent', { auditStatus: 1, status: 11 }, { cancel: false, close: 'close' }],
+  ['cancelled', { status: -17 }, { cancel: false }],
+])('lets a dealer do what an order that is %s allows', (_, change, rights) => {
+  const keys = ['edit', 'audit', 'close', 'cancel'].map((key) => `store-order-${key}`);
+  expect(dealerRights({ ...placed, ...change }, keys)).toEqual(rights);
+  expect(dealerRights({ ...placed, ...change }, [])).toEqual({ cancel: false });
+});
+
+it('lays a change over what somebody else changed meanwhile, and never mixes two addresses', () => {
+  const opened: OrderDraft = { remark: '', address: '文三路1号', doorplate: '1幢', paymentType: 1 };
+  const edited = { ...opened, doorplate: '2幢', remark: undefined };
+  const now = { ...opened, remark: '走北门', address: '莫干山路9号', paymentType: 2, paymentFee: 500 };
+  expect(mergeChange<OrderDraft>(opened, edited, now)).toEqual({
+    remark: '走北门',
+    address: '文三路1号',
+    doorplate: '2幢',
+    paymentType: 2,
+    paymentFee: 500,
+  });
 });
 
 const customer: OrderDraft = {

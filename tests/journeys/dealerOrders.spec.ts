@@ -1,0 +1,145 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, skipGuide, test } from './app';
+
+const DEALER = '/api/parvenza/mobile/backDealer';
+
+/** Screens beneath stay in the page: the last one shows. */
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+const field = (page: Page, name: string | RegExp) =>
+  page.getByRole('textbox', { name }).filter({ visible: true }).last();
+const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true }).last();
+const stamp = (page: Page, name: string) => page.getByLabel(name).filter({ visible: true }).last();
+
+async function openAccount(page: Page, tile: string) {
+  await signIn(page, '13800000004');
+  await page.getByText('杭州晟和厨电有限公司').click();
+  await button(page, tile).click();
+}
+
+async function takeOrder(page: Page) {
+  await button(page, '新增订单').click();
+  await button(page, '添加客户').click();
+  await field(page, '客户姓名').fill('欧阳明月');
+  await field(page, '客户手机').fill('13911112222');
+  await field(page, '详细地址').fill('文三路1号');
+  await field(page, '楼栋/门牌号').fill('1幢301室');
+  for (const name of [/所在地区/, '确定', '保存', '添加商品', /CXW-260-K101/, '确认', '添加商品'])
+    await button(page, name).click();
+  for (const name of ['起始时间', '确定', '结束时间', '确定', '提交订单']) await button(page, name).click();
+  await expect(page.getByText('创建成功')).toBeVisible();
+}
+
+/** The clerk looks at the order anew. */
+async function lookAgain(page: Page) {
+  await button(page, '返回').click();
+  await button(page, '欧阳明月的订单').click();
+  await expect(text(page, '创单时间:')).toBeVisible();
+}
+
+async function cancelOrder(page: Page) {
+  await button(page, '取消订单').click();
+  await page.getByRole('checkbox', { name: '我已阅读' }).click();
+  await button(page, '确定').click();
+  await button(page, '确认').click();
+  await expect(text(page, '订单已取消')).toBeVisible();
+}
+
+test('what a clerk sells the dealer corrects, audits, closes and cancels, and the clerk sees it', async ({
+  page: clerk,
+  browser,
+  practice,
+}) => {
+  test.slow();
+  await skipGuide(clerk);
+  await signIn(clerk, '13800000002');
+  await takeOrder(clerk);
+  await button(clerk, '订单管理').click();
+  await button(clerk, '欧阳明月的订单').click();
+
+  const dealer = await (await browser.newContext()).newPage();
+  await openAccount(dealer, '订单');
+  await button(dealer, '筛选').click();
+  await field(dealer, '客户姓名').fill('欧阳');
+  await button(dealer, '确定').click();
+  const card = dealer.getByRole('button', { name: /订单号/ }).filter({ visible: true });
+  await expect(card).toHaveCount(1);
+  await expect(card).toContainText('未审批');
+  await card.click();
+
+  // Both change it at the same time, and both changes stay.
+  await button(dealer, '编辑').click();
+  await button(dealer, '增加').click();
+  await button(clerk, '编辑').click();
+  await field(clerk, '备注信息').fill('送货走北门');
+  await button(clerk, '提交订单').click();
+  await expect(text(clerk, '保存成功')).toBeVisible();
+  await button(dealer, '提交订单').click();
+  await expect(text(dealer, '修改成功')).toBeVisible();
+  await expect(text(dealer, 'x2')).toBeVisible();
+  await expect(text(dealer, '送货走北门')).toBeVisible();
+
+  // The clerk has the form open when the order is audited.
+  await lookAgain(clerk);
+  await button(clerk, '编辑').click();
+  await field(clerk, '备注信息').fill('改走南门');
+  const audit = { method: 'POST', path: `${DEALER}/storeOrder/audit` };
+  await practice.reply({ ...audit, body: { success: false, error: '客户资料待核实' } });
+  for (const outcome of ['客户资料待核实', '订单已审批通过']) {
+    await button(dealer, '审批').click();
+    await button(dealer, '审批通过').click();
+    await expect(text(dealer, outcome)).toBeVisible();
+  }
+  await expect(stamp(dealer, '已审核')).toBeVisible();
+  await expect(button(dealer, '编辑')).toHaveCount(0);
+  await button(clerk, '提交订单').click();
+  await expect(text(clerk, '该订单现在不能修改')).toBeVisible();
+  await lookAgain(clerk);
+  await expect(stamp(clerk, '已审核')).toBeVisible();
+  await expect(text(clerk, '送货走北门')).toBeVisible();
+
+  await button(dealer, '关闭订单').click();
+  await button(dealer, '确认').click();
+  await expect(stamp(dealer, '已关闭')).toBeVisible();
+  await lookAgain(clerk);
+  await expect(stamp(clerk, '已关闭')).toBeVisible();
+  await button(dealer, '开启订单').click();
+  await button(dealer, '确认').click();
+  await button(dealer, '取消审批').click();
+  await button(dealer, '确定弃审').click();
+  await expect(stamp(dealer, '未审核')).toBeVisible();
+  await cancelOrder(dealer);
+  await lookAgain(clerk);
+  await expect(stamp(clerk, '已取消')).toBeVisible();
+  await dealer.context().close();
+});
+
+test('a wholesale order goes its way by calls of its own', async ({ page, practice }) => {
+  await openAccount(page, '批发订单');
+  await button(page, '筛选').click();
+  await button(page, /^下级经销商/).click();
+  await button(page, '确定').click();
+  await page.getByRole('checkbox', { name: '未审批' }).click();
+  await button(page, '确定').click();
+  await page.getByRole('tab', { name: '待发货' }).click();
+  await page
+    .getByRole('button', { name: /下级经销商/ })
+    .filter({ visible: true })
+    .first()
+    .click();
+
+  await button(page, '编辑').click();
+  await expect(button(page, '商品')).toHaveCount(0);
+  await button(page, '增加').click();
+  await button(page, '提交订单').click();
+  await expect(text(page, '修改成功')).toBeVisible();
+  await expect(text(page, 'x5')).toBeVisible();
+  await button(page, '审批').click();
+  await button(page, '审批通过').click();
+  await expect(stamp(page, '已审核')).toBeVisible();
+  await cancelOrder(page);
+  await expect(stamp(page, '已取消')).toBeVisible();
+  for (const method of ['GET', 'POST', 'PUT'])
+    for (const path of [`${DEALER}/storeOrder*`, `${DEALER}/workOrder*`, '/api/parvenza/mobile/order*'])
+      expect(await practice.requests(method, path), path).toEqual([]);
+});
