@@ -6,25 +6,17 @@ import { subDealers } from './dealers';
 import { at } from './orders';
 import { companies } from './people';
 
-/** Where the sub-dealers want their goods, and who takes them in. */
-const receivers: Record<number, OrderDraft> = {
-  351: {
-    purchaserName: '傅国强',
-    purchaserContract: '13588420617',
-    region: '富阳区',
-    regionId: 330111,
-    address: '富春街道桂花路96号',
-    doorplate: '恒泰家电一楼仓库',
-  },
-  352: {
-    purchaserName: '钱晓玲',
-    purchaserContract: '13868093352',
-    region: '临安区',
-    regionId: 330112,
-    address: '锦城街道石镜街418号',
-    doorplate: '2号楼105室',
-  },
-};
+/** The sub-dealers that order regularly, with what their files don't say of where the goods go. */
+const buyers = [
+  { ...buyerOf(351), regionId: 330111, doorplate: '一楼仓库' },
+  { ...buyerOf(352), regionId: 330112, doorplate: '2号楼105室' },
+];
+
+function buyerOf(wanted: number) {
+  const buyer = subDealers.find(({ id }) => id === wanted);
+  if (!buyer) throw new Error(`there is no sub-dealer ${wanted}`);
+  return buyer;
+}
 
 const lineOf = (place: number, quantity: number) => {
   const one = at(goods, place * 31);
@@ -40,15 +32,20 @@ const lineOf = (place: number, quantity: number) => {
   };
 };
 
-function content(number: number, purchaserDealerId: number, createdAt: number): OrderDraft {
+function content(number: number, buyer: (typeof buyers)[number], createdAt: number): OrderDraft {
   const day = (days: number) => dayjs(createdAt).add(days, 'day').format('YYYY-MM-DD');
   return {
+    purchaserName: buyer.owner,
+    purchaserContract: buyer.phone,
     province: '浙江省',
-    city: '杭州市',
+    city: buyer.city,
+    region: buyer.region,
     provinceId: 330000,
     cityId: 330100,
+    regionId: buyer.regionId,
+    address: buyer.street,
+    doorplate: buyer.doorplate,
     receiverInfoType: 0,
-    ...receivers[purchaserDealerId],
     items: Array.from({ length: 1 + (number % 3) }, (_, place) =>
       lineOf(number * 2 + place * 7, 4 + 2 * ((number + place) % 5)),
     ),
@@ -91,7 +88,7 @@ function send(order: WholesaleRecord) {
 export function seedWholesaleOrders(): WholesaleRecord[] {
   const count = 26;
   return Array.from({ length: count }, (_, number) => {
-    const buyer = at(subDealers, number);
+    const buyer = at(buyers, number);
     const createdAt = Math.min(
       dayjs()
         .subtract(Math.floor(number * 2.3), 'day')
@@ -109,7 +106,7 @@ export function seedWholesaleOrders(): WholesaleRecord[] {
         purchaserDealerId: buyer.id,
         purchaserDealerName: buyer.companyName,
       },
-      content(number, buyer.id, createdAt),
+      content(number, buyer, createdAt),
     );
     const fate = number < fates.length ? fates[number] : at(['finish', 'send', 'finish'] as const, number);
     if (fate === 'cancel') move(order, 'audit');
