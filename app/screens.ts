@@ -8,6 +8,7 @@ import { networkScreens } from './features/network/routes';
 import { orderScreens } from './features/order/routes';
 import { organisationScreens } from './features/organisation/routes';
 import { purchaseScreens } from './features/purchase/routes';
+import { resourceScreens } from './features/resource/routes';
 import { sampleScreens } from './features/sample/routes';
 import { sessionScreens } from './features/session/routes';
 import { staffScreens } from './features/staff/routes';
@@ -25,6 +26,7 @@ export const screens = {
   ...orderScreens,
   ...organisationScreens,
   ...purchaseScreens,
+  ...resourceScreens,
   ...sampleScreens,
   ...sessionScreens,
   ...staffScreens,

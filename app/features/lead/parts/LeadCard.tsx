@@ -1,3 +1,4 @@
+import { Initial } from 'app/components/record/Initial';
 import { PhoneLink } from 'app/components/record/PhoneLink';
 import { Rate } from 'framework/ui-kit/Rate';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -6,7 +7,6 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { DEFAULT_LEVEL } from '../leadForm';
 import type { Lead } from '../leadTypes';
-import { Initial } from './Initial';
 
 interface LeadCardProps {
   lead: Lead;

@@ -6,18 +6,14 @@ import { LoadingMark } from 'app/components/page/LoadingMark';
 import { PageContainer } from 'app/components/page/PageContainer';
 import { RecordBody } from 'app/components/page/RecordBody';
 import { useRecord } from 'app/components/record/useRecord';
+import { ClerkChoices } from 'app/features/staff/parts/ClerkChoices';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
-import dayjs from 'dayjs';
 import { Button } from 'framework/ui-kit/Button';
-import { CheckedButton } from 'framework/ui-kit/CheckedButton';
-import { createStyles } from 'framework/ui-kit/styles';
-import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
-import { Pressable, ScrollView, Text, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { currentUserId, leads } from '../leads';
 import type { LeadMember } from '../leadTypes';
-import { Initial } from '../parts/Initial';
 import type { ShareParams } from '../routes';
 
 /** Chooses the clerks with whom leads are shared. */
@@ -70,35 +66,19 @@ function Clerks({ clerks, oppoId, oppoIds = [], shareUserList = [], onSaveCallBa
     );
   return (
     <>
-      <ScrollView contentContainerStyle={styles.body}>
-        {others.map(({ id, name, mobile, joinDate }) => (
-          <Pressable
-            key={id}
-            accessibilityRole="checkbox"
-            accessibilityLabel={name}
-            aria-checked={marked.includes(id)}
-            onPress={() => toggle(id)}
-            style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-          >
-            <CheckedButton checked={marked.includes(id)} />
-            <Initial name={name} />
-            <View style={styles.texts}>
-              <Text style={styles.name}>{name}</Text>
-              <View style={styles.facts}>
-                <Text style={styles.small}>{mobile}</Text>
-                {!!joinDate && (
-                  <Text style={styles.small}>{`入职时间: ${dayjs(joinDate).format('YYYY.MM.DD')}`}</Text>
-                )}
-              </View>
-            </View>
-          </Pressable>
-        ))}
+      <ScrollView>
+        <ClerkChoices
+          clerks={others}
+          isChosen={({ id }) => marked.includes(id)}
+          onPress={({ id }) => toggle(id)}
+          role="checkbox"
+        />
       </ScrollView>
       <FootBar>
         <Button
           onPress={submit}
           disabled={isSaving || !others.some(({ id }) => marked.includes(id))}
-          style={styles.save}
+          style={{ flex: 1 }}
         >
           保存
         </Button>
@@ -107,20 +87,3 @@ function Clerks({ clerks, oppoId, oppoIds = [], shareUserList = [], onSaveCallBa
     </>
   );
 }
-
-const styles = createStyles({
-  body: { gap: 1, paddingTop: 4, paddingHorizontal: theme.padding, paddingBottom: theme.padding },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: theme.padding,
-    backgroundColor: theme.white,
-  },
-  pressed: { backgroundColor: theme.fill_field },
-  texts: { flex: 1, gap: 2 },
-  name: { fontSize: 14, lineHeight: 20, fontWeight: '600', color: theme.color_text_primary },
-  facts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 8 },
-  small: { fontSize: 12, lineHeight: 18, color: theme.color_text_secondary },
-  save: { flex: 1 },
-});

@@ -1,3 +1,4 @@
+import { FilterPick } from 'app/components/lists/FilterPick';
 import { ScrollTabs } from 'app/components/lists/ScrollTabs';
 import { RecordBody } from 'app/components/page/RecordBody';
 import { ModelPopupDatePicker } from 'app/components/pickers/ModelPopupDatePicker';
@@ -11,7 +12,6 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { BoardFilter } from './BoardFilter';
 import { BoardPages } from './BoardPages';
 import { board } from './board';
 import { daysOf, monthOptions } from './boardPeriod';
@@ -55,10 +55,10 @@ export function ChannelResourceBoard() {
       />
       <View style={styles.filters}>
         {seesAll && shown.tab !== STORE && (
-          <BoardFilter label="当前员工" value={clerk?.label ?? ''} onPress={() => setChoosing('clerk')} />
+          <FilterPick label="当前员工" value={clerk?.label ?? ''} onPress={() => setChoosing('clerk')} />
         )}
-        <BoardFilter label="当前年份" value={`${year}年`} onPress={() => setChoosing('year')} />
-        <BoardFilter label="当前月份" value={month?.label ?? ''} onPress={() => setChoosing('month')} />
+        <FilterPick label="当前年份" value={`${year}年`} onPress={() => setChoosing('year')} />
+        <FilterPick label="当前月份" value={month?.label ?? ''} onPress={() => setChoosing('month')} />
       </View>
       <View style={styles.body}>
         <RecordBody of={record}>

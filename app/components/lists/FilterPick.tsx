@@ -3,14 +3,14 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Pressable, Text } from 'react-native';
 
-interface BoardFilterProps {
+interface FilterPickProps {
   label: string;
   value: string;
   onPress: () => void;
 }
 
-/** What the figures are limited to; a press offers others. */
-export const BoardFilter = ({ label, value, onPress }: BoardFilterProps) => (
+/** What a page is limited to; a press offers others. */
+export const FilterPick = ({ label, value, onPress }: FilterPickProps) => (
   <Pressable
     accessibilityRole="button"
     onPress={onPress}

@@ -1,0 +1,40 @@
+import { currentStoreId, storeDetail } from 'app/features/home/storeDetail';
+import { user } from 'app/features/user/user';
+import type { AgentResponse } from 'framework/core/agent';
+import { confirmedOf, type Page, Refusal, resultOf } from 'framework/core/request';
+
+/** The store's book: those who bring it customers, and those who may buy. */
+export const BOOK = '/api/parvenza/mobile/smartStore';
+
+export const PAGE_SIZE = 6;
+
+export const currentUserId = () => user.getState().baseInfo.user?.userId;
+
+/** A clerk sees only what he looks after himself. */
+export const seesAllClerks = () => ['shopower', 'admin'].includes(storeDetail.getState().role);
+
+/** Whose records a list of the book asks for, until a clerk is chosen. */
+export const ofStore = () => ({
+  storeId: currentStoreId(),
+  userId: seesAllClerks() ? '' : currentUserId(),
+});
+
+/** A page of the book, which counts its rows and not its pages. */
+export async function bookPage<Row>(request: PromiseLike<AgentResponse>): Promise<Page<Row>> {
+  const page = await resultOf<Page<Row> | null>(request);
+  if (!page) throw new Refusal('加载失败，请稍后重试');
+  return { ...page, totalPage: Math.ceil((page.total ?? 0) / PAGE_SIZE) };
+}
+
+/** A change of the book is done only when its reply's result says so; `refused` is read where no reason is given. */
+export async function bookChange(request: PromiseLike<AgentResponse>, refused: string) {
+  if (!(await confirmedOf<unknown>(request, refused))) throw new Refusal(refused);
+}
+
+/** Records of the book that a clerk is to look after from now on. */
+export interface Assignment {
+  storeId: number | string | undefined;
+  ids: readonly (number | string)[];
+  userId: number;
+  userName: string;
+}
