@@ -1,21 +1,22 @@
+import type { PickerOption } from 'framework/ui-kit/PickerView';
 import { useState } from 'react';
 import { SinglePickerModal } from '../pickers/SinglePickerModal';
 import { FloatingLabelInput } from './FloatingLabelInput';
 import { RowText } from './RowText';
 
-interface PickRowProps<Option extends { value: string; label: string }> {
+interface PickRowProps<Option extends PickerOption> {
   label: string;
   /** Of the sheet. */
   title: string;
   /** Stands in place of a choice. */
   hint: string;
   options: readonly Option[];
-  value: string | undefined;
+  value: Option['value'] | undefined;
   onChange: (option: Option) => void;
 }
 
 /** A form row with one of many options, chosen on a wheel. */
-export function PickRow<Option extends { value: string; label: string }>({
+export function PickRow<Option extends PickerOption>({
   label,
   title,
   hint,

@@ -1,0 +1,28 @@
+/** A choice of the forms: the code that records hold, and its text. */
+export interface CodeOption {
+  value: number;
+  label: string;
+}
+
+/** Coded from 0, in the order in which they are offered. */
+const coded = (...labels: string[]): CodeOption[] => labels.map((label, value) => ({ value, label }));
+
+export const houseTypes = coded('小区', '别墅', '自建房');
+export const decorationStyles = coded('欧式风格', '美式风格', '中式风格', '现代风格', '其他');
+
+/** How customers are won; 1 to 4 by a channel resource of the same kind. */
+export const channels = coded(
+  '自然进店',
+  '老客户介绍',
+  '家装设计师',
+  '异业',
+  '三工',
+  '电销',
+  '终端拦截',
+  '第三方媒体',
+  '小区',
+);
+
+/** A code's text; nothing for a code that is missing or unknown. */
+export const labelOf = (options: readonly CodeOption[], code: unknown) =>
+  options.find(({ value }) => String(value) === String(code))?.label;
