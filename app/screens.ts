@@ -1,6 +1,7 @@
 import { campaignScreens } from './features/campaign/routes';
 import { deliveryScreens } from './features/delivery/routes';
 import { figuresScreens } from './features/figures/routes';
+import { financeScreens } from './features/finance/routes';
 import { goodsScreens } from './features/goods/routes';
 import { homeScreens } from './features/home/routes';
 import { leadScreens } from './features/lead/routes';
@@ -19,6 +20,7 @@ export const screens = {
   ...campaignScreens,
   ...deliveryScreens,
   ...figuresScreens,
+  ...financeScreens,
   ...goodsScreens,
   ...homeScreens,
   ...networkScreens,

@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { type Api, ok, refuse } from './api';
 import { judgeSample } from './areas/samples';
+import { judgeDebtCheck } from './finance/debtChecks';
 import { judgeOrder } from './purchase/orders';
 import { judgePlan } from './purchase/plans';
 import type { State } from './state';
@@ -20,6 +21,7 @@ const judges: Record<string, Judge> = {
   purchaseOrder: judgeOrder,
   purchaseChange: judgeOrder,
   sample: judgeSample,
+  reconciliation: judgeDebtCheck,
 };
 
 /** Plays the head office, for tests and demonstrations. */

@@ -22,8 +22,9 @@ export interface Prepared {
   times?: number;
 }
 
-/** Also what identifies a person, and the photos of it. */
-const secrets = /password|^pwd$|captcha_answer|authorization|access_token|cookie|^idNumber$|^idCopy/i;
+/** Also what identifies a person, the photos of it, and what somebody has at banks. */
+const secrets =
+  /password|^pwd$|captcha_answer|authorization|access_token|cookie|^idNumber$|^idCopy|bank|^extraMap$|^invoiceAccount$/i;
 const passwordPath = /(\/changOwnPassword\/).*/i;
 
 function masked(record: unknown): unknown {

@@ -22,6 +22,7 @@ import { addStores } from './areas/stores';
 import { addUsers } from './areas/users';
 import { addWarehouses } from './areas/warehouses';
 import { addWorkOrders } from './areas/workOrders';
+import { addFinance } from './finance';
 import { addOffice } from './office';
 import { addOrganisation } from './organisation';
 import { addPractice } from './practice';
@@ -52,6 +53,7 @@ const areas = [
   addCampaigns,
   addOrganisation,
   addLeads,
+  addFinance,
 ];
 
 export interface PracticeServer {

@@ -4,8 +4,10 @@ import type { WholesaleRecord } from './areas/orderRecord';
 import type { ChangeRecord } from './areas/orders';
 import { type Person, seedUsers } from './areas/users';
 import type { WorkOrder } from './areas/workOrders';
+import type { FinanceRecords } from './finance';
 import type { PurchaseRecords } from './purchase/records';
 import { type CampaignRecord, type StoredPassBack, seedCampaigns, seedPassBacks } from './seed/campaigns';
+import { seedFinance } from './seed/finance';
 import { seedLeads } from './seed/leads';
 import { type Letter, seedLetters } from './seed/letters';
 import { seedOrders } from './seed/orders';
@@ -46,6 +48,7 @@ export interface State {
   /** How stores show new products; the latest first. */
   samples: StoredSample[];
   resourceBook: ResourceBook;
+  finance: FinanceRecords;
   /** Tokens of the captchas that nobody has answered yet. */
   captchas: Set<string>;
   /** Uploaded pictures by file name. */
@@ -68,6 +71,7 @@ export const seed = (): State => ({
   passBacks: seedPassBacks(),
   organisation: seedOrganisation(),
   samples: seedSamples(),
+  finance: seedFinance(),
   sessions: [],
   letters: seedLetters(),
   leads: seedLeads(),

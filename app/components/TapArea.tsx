@@ -5,15 +5,21 @@ interface TapAreaProps {
   /** Without it the area is plain, and whatever stands in it can be used. */
   onPress?: () => void;
   onLongPress?: () => void;
+  /** Makes it a tick box. */
+  checked?: boolean;
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** Content that is a button where there is something to do. */
-export const TapArea = ({ onPress, onLongPress, style, children }: TapAreaProps) =>
+export const TapArea = ({ onPress, onLongPress, checked, disabled, style, children }: TapAreaProps) =>
   onPress || onLongPress ? (
     <Pressable
-      accessibilityRole="button"
+      accessibilityRole={checked === undefined ? 'button' : 'checkbox'}
+      aria-checked={checked}
+      aria-disabled={disabled}
+      disabled={disabled}
       onPress={onPress}
       onLongPress={onLongPress}
       style={({ pressed }) => [style, pressed && { opacity: 0.6 }]}

@@ -14,6 +14,9 @@ interface ListCardProps {
   footer?: ReactNode;
   /** Greys the title: the record no longer counts. */
   dim?: boolean;
+  /** Makes the card a tick box. */
+  checked?: boolean;
+  disabled?: boolean;
   onPress?: () => void;
   onLongPress?: () => void;
   children?: ReactNode;
@@ -26,13 +29,15 @@ export function ListCard({
   extra,
   footer,
   dim,
+  checked,
+  disabled,
   onPress,
   onLongPress,
   children,
 }: ListCardProps) {
   return (
     <View style={styles.card}>
-      <TapArea onPress={onPress} onLongPress={onLongPress}>
+      <TapArea onPress={onPress} onLongPress={onLongPress} checked={checked} disabled={disabled}>
         <View style={styles.title}>
           {before}
           <Text style={[styles.titleText, dim && styles.dim]} numberOfLines={2}>

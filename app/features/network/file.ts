@@ -53,8 +53,8 @@ export const namesFrom =
 /** A person with a phone number, for example. */
 export const pair = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' / ');
 
-/** Photos by name, from the text that a file keeps them in. */
-export function photosIn(text: string | null | undefined): (name: string) => readonly Photo[] {
+/** Photos by name, from the text that a file keeps them in; without a name the text is the list itself. */
+export function photosIn(text: string | null | undefined): (name?: string) => readonly Photo[] {
   let lists: Record<string, unknown> = {};
   try {
     lists = JSON.parse(text || '{}') ?? {};
@@ -62,7 +62,7 @@ export function photosIn(text: string | null | undefined): (name: string) => rea
     // Files hold whatever was once typed into them.
   }
   return (name) => {
-    const list = lists[name];
+    const list = name === undefined ? lists : lists[name];
     return Array.isArray(list) ? list.filter((photo) => photo?.url) : [];
   };
 }

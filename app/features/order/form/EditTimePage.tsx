@@ -7,6 +7,7 @@ import { fixedYuan } from 'app/components/formatMoney';
 import { EditorFrame } from 'app/components/page/EditorFrame';
 import { LoadingMark } from 'app/components/page/LoadingMark';
 import { RecordBody } from 'app/components/page/RecordBody';
+import { PhotoCard } from 'app/components/photos/PhotoCard';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { useRecord } from 'app/components/record/useRecord';
 import type { LineLook } from 'app/features/goods/parts/OrderItem';
@@ -34,7 +35,6 @@ import { OrderItemsSection } from '../sections/OrderItemsSection';
 import { PaymentSection } from '../sections/PaymentSection';
 import { RemarkSection } from '../sections/RemarkSection';
 import { mergeChange } from './mergeChange';
-import { OrderPhotos } from './OrderPhotos';
 import { OrderRemark } from './OrderRemark';
 import { NOT_EDITABLE } from './orderForm';
 
@@ -120,8 +120,9 @@ function EditTimeForm({ orderId, order, may, kind, lines }: EditTimeFormProps) {
           )}
           <AfterMarketSection from={order} isKAStore={lines.isKAStore} />
           {may.canEditAttachment ? (
-            <OrderPhotos
+            <PhotoCard
               label="附件(可修改)"
+              ossPath="order_"
               photos={edited.attachmentList ?? []}
               onChange={(attachmentList) => setChange((now) => ({ ...now, attachmentList }))}
             />

@@ -4,6 +4,7 @@ import { showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
 import { formatMoney } from 'app/components/formatMoney';
 import { LoadingMark } from 'app/components/page/LoadingMark';
+import { PhotoCard } from 'app/components/photos/PhotoCard';
 import { orderTotals } from 'app/features/goods/orderLines';
 import type { LineLook } from 'app/features/goods/parts/OrderItem';
 import { router } from 'app/router/router';
@@ -23,7 +24,6 @@ import type { CustomerParams } from '../routes';
 import { CustomerInfoCard } from '../sections/CustomerInfoCard';
 import { ChosenGifts, ChosenGoods } from './ChosenParts';
 import { mergeChange } from './mergeChange';
-import { OrderPhotos } from './OrderPhotos';
 import { OrderRemark } from './OrderRemark';
 import { OrderTermsFields } from './OrderTermsFields';
 import {
@@ -148,8 +148,9 @@ export function OrderForm({ start, kind, origin, storeId, lines }: OrderFormProp
             isPlaced={!!orderId}
             afterSale={!isWholesale && (create ? 'all' : 'voucher')}
           />
-          <OrderPhotos
+          <PhotoCard
             label="附件"
+            ossPath="order_"
             photos={terms.attachmentList}
             onChange={(attachmentList) => change({ attachmentList })}
           />

@@ -1,25 +1,31 @@
-import { PhotoGrid } from 'app/components/photos/PhotoGrid';
-import { SectionCard } from 'app/components/record/SectionCard';
+import type { UploadedPhoto } from 'framework/core/upload';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Text } from 'react-native';
-import type { OrderPhoto } from '../orderTypes';
+import { SectionCard } from '../record/SectionCard';
+import { PhotoGrid } from './PhotoGrid';
 
 const MOST = 3;
 
-interface OrderPhotosProps {
-  label: string;
-  photos: OrderPhoto[];
-  onChange: (photos: OrderPhoto[]) => void;
+interface CardPhoto extends UploadedPhoto {
+  /** "full" for those that were added here. */
+  type?: string;
 }
 
-/** The order's photos, to add and to delete. */
-export const OrderPhotos = ({ label, photos, onChange }: OrderPhotosProps) => (
+interface PhotoCardProps {
+  label: string;
+  ossPath: string;
+  photos: CardPhoto[];
+  onChange: (photos: CardPhoto[]) => void;
+}
+
+/** A form's photos, to add and to delete. */
+export const PhotoCard = ({ label, ossPath, photos, onChange }: PhotoCardProps) => (
   <SectionCard label={label} showIcon contentStyle={styles.content}>
     <PhotoGrid
       images={photos}
       max={MOST}
-      ossPath="order_"
+      ossPath={ossPath}
       onChangeFile={(changed) =>
         onChange(changed.map((photo) => (photos.includes(photo) ? photo : { ...photo, type: 'full' })))
       }

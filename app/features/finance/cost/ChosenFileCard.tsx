@@ -1,0 +1,83 @@
+import { ListCard } from 'app/components/lists/ListCard';
+import { FactGrid } from 'app/components/record/FactGrid';
+import { dayOf } from 'framework/core/day';
+import { IconButton } from 'framework/ui-kit/IconButton';
+import { TextField } from 'framework/ui-kit/InputItem';
+import { createStyles } from 'framework/ui-kit/styles';
+import { Toast } from 'framework/ui-kit/Toast';
+import { theme } from 'framework/ui-kit/theme';
+import { Text, View } from 'react-native';
+import { type ChosenFile, isAmount, restOf } from './application';
+
+interface ChosenFileCardProps {
+  file: ChosenFile;
+  onAmount: (amount: string) => void;
+  onRemove: () => void;
+}
+
+/** A case file of an application, with how much of its balance is applied for. */
+export function ChosenFileCard({ file, onAmount, onRemove }: ChosenFileCardProps) {
+  const { order, sum, amount = '' } = file;
+  const type = (text: string) => {
+    if (isAmount(text)) return onAmount(text);
+    Toast.info('请输入正值');
+    onAmount('');
+  };
+  return (
+    <ListCard
+      title={`内部订单号：${order}`}
+      extra={
+        <IconButton
+          icon="antkeluoic_shanchu"
+          label={`删除${order}`}
+          size={18}
+          color={theme.gray}
+          onPress={onRemove}
+          style={styles.remove}
+        />
+      }
+    >
+      <FactGrid
+        facts={[
+          { label: '内部订单类型：', value: file.orderType },
+          { label: '外部订单号：', value: file.outOrder },
+          { label: '结案文件：', value: file.remark, wide: true },
+          { label: '结案日期：', value: dayOf(file.endat) },
+          { label: '期末余额：', value: sum },
+        ]}
+      />
+      <View style={styles.line}>
+        <Text style={styles.label}>{`申请金额：${sum < 0 ? '-' : ''}`}</Text>
+        <TextField
+          type="money"
+          accessibilityLabel={`申请金额 ${order}`}
+          placeholder={sum ? '请输入申请金额' : '余额为0，不能申请'}
+          editable={sum !== 0}
+          value={amount}
+          onChangeText={type}
+          style={styles.input}
+        />
+      </View>
+      <Text style={styles.label}>
+        抵充后余额：<Text style={styles.rest}>{amount && restOf(file).toFixed()}</Text>
+      </Text>
+    </ListCard>
+  );
+}
+
+const styles = createStyles({
+  remove: { marginVertical: -12, marginRight: -theme.padding },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  label: { fontSize: 14, lineHeight: 20, color: theme.color_text_secondary },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: theme.touch,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: theme.border_color_base,
+    borderRadius: theme.radius,
+    backgroundColor: theme.fill_field,
+  },
+  rest: { color: theme.color_text_primary },
+});

@@ -1,0 +1,89 @@
+import { ListCard } from 'app/components/lists/ListCard';
+import { PagedList } from 'app/components/lists/PagedList';
+import { PageNavBar } from 'app/components/page/PageNavBar';
+import { ModelPopupDatePicker } from 'app/components/pickers/ModelPopupDatePicker';
+import { CodeText } from 'app/components/record/codes';
+import { FactGrid } from 'app/components/record/FactGrid';
+import { router } from 'app/router/router';
+import type { Entry } from 'app/router/screen';
+import { dispatch, useModel } from 'app/state/model';
+import dayjs from 'dayjs';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { PickedText } from '../PickedText';
+import { dealerReconciliation, debtCheckStatus, type YearRow } from '../reconciliation/debtChecks';
+import { monthOf } from '../reconciliation/statement';
+
+const FIRST_YEAR = '2019';
+
+/** In January the year's first statement is still to come. */
+const currentYear = () => dayjs().subtract(1, 'month').year();
+
+export function onEnter({ opened }: Pick<Entry, 'opened'>) {
+  if (opened) dispatch(dealerReconciliation.clear());
+  const loaded = opened
+    ? dispatch(dealerReconciliation.loadYear(currentYear()))
+    : dispatch(dealerReconciliation.refresh());
+  loaded.catch(() => {});
+}
+
+const renderMonth = ({ detail: figures, ...check }: YearRow) => (
+  <ListCard
+    title={monthOf(check.checkMonth)}
+    extra={<CodeText of={debtCheckStatus(check.status)} none="--" />}
+    onPress={() => router.push('DealerReconciliationDetail', { detail: check })}
+  >
+    <FactGrid
+      facts={[
+        { label: '经销商：', value: check.companyName, wide: true },
+        { label: '应收货款：', value: figures.payable || '0.00', color: theme.brown, wide: true },
+        { label: '保证金：', value: figures.deposit || '0.00', color: theme.brown, wide: true },
+        { label: '应返还费用：', value: figures.writeOff || '0.00', color: theme.brown, wide: true },
+        {
+          label: '最近更新时间：',
+          value: check.updatedAt && dayjs(check.updatedAt).format('YYYY-MM-DD HH:mm:ss'),
+          wide: true,
+        },
+      ]}
+    />
+  </ListCard>
+);
+
+/** The months that the open account settles with the brand. */
+export default function DealerReconciliation() {
+  const asked = useModel(dealerReconciliation, ({ query }) => query?.startAt);
+  const year = asked?.slice(0, 4) ?? String(currentYear());
+  const [picking, setPicking] = useState(false);
+  return (
+    <View style={styles.page}>
+      <PageNavBar
+        rightContent={<PickedText label="年份" text={`${year}年`} onPress={() => setPicking(true)} />}
+      >
+        往来对帐情况
+      </PageNavBar>
+      <PagedList
+        model={dealerReconciliation}
+        renderItem={renderMonth}
+        keyOf={({ id }) => id}
+        emptyText="该年没有往来帐务信息"
+        shape="facts"
+      />
+      <ModelPopupDatePicker
+        visible={picking}
+        dateMode="year"
+        defaultValue={year}
+        minDate={FIRST_YEAR}
+        maxDate={String(dayjs().year())}
+        onClose={() => setPicking(false)}
+        onOk={(date) => {
+          setPicking(false);
+          void dispatch(dealerReconciliation.loadYear(date.getFullYear()));
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = createStyles({ page: { flex: 1, backgroundColor: theme.fill_grey } });

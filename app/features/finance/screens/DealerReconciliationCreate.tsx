@@ -1,0 +1,17 @@
+import { EditorPage } from 'app/components/page/EditorPage';
+import { dispatch } from 'app/state/model';
+import { ConfirmForm } from '../reconciliation/ConfirmForm';
+import { dealerReconciliation } from '../reconciliation/debtChecks';
+import type { FinanceRoutes } from '../routes';
+
+export default function DealerReconciliationCreate({
+  params: { detail },
+}: {
+  params: FinanceRoutes['DealerReconciliationCreate'];
+}) {
+  return (
+    <EditorPage title="往来对帐" load={() => dispatch(dealerReconciliation.getDetail(detail))}>
+      {(month) => <ConfirmForm check={detail} {...month} />}
+    </EditorPage>
+  );
+}

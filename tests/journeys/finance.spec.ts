@@ -1,0 +1,100 @@
+import type { Page } from '@playwright/test';
+import { addPhoto, expect, signIn, test } from './app';
+
+/** Screens beneath stay in the page: the last one shows. */
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+const text = (page: Page, words: string | RegExp) =>
+  page.getByText(words, { exact: true }).filter({ visible: true }).last();
+const back = (page: Page) => button(page, '返回').click();
+
+const enter = async (page: Page, tile: string) => {
+  await signIn(page, '13800000004');
+  await page.getByText('杭州晟和厨电有限公司').click();
+  await button(page, tile).click();
+};
+
+test('a dealer applies for its costs once, also when the reply is lost', async ({ page, practice }) => {
+  await enter(page, '费用兑现');
+  await button(page, '新增').click();
+  await button(page, '添加').click();
+  await expect(page.getByText('请先选择申请类型')).toBeVisible();
+  await page.getByRole('radio', { name: '票折申请' }).click();
+  await button(page, '添加').click();
+  const files = page.getByRole('checkbox').filter({ visible: true });
+  await expect(files.nth(2), 'a balance below 0 gives no discount').toBeDisabled();
+  await back(page);
+
+  await page.getByRole('radio', { name: '费用抵消' }).click();
+  await button(page, '添加').click();
+  for (const place of [0, 1, 2]) await files.nth(place).click();
+  await button(page, '确 定').click();
+  const amounts = page.getByRole('textbox', { name: /^申请金额/ });
+  for (const [place, amount] of ['0.1', '0.2', '0.31'].entries()) await amounts.nth(place).fill(amount);
+  await page.getByRole('textbox', { name: /申请原因/ }).fill('返利差额相抵');
+  await addPhoto(page, '上传照片');
+  await expect(page.getByRole('button', { name: '删除', exact: true })).toBeVisible();
+  await button(page, '确 定').click();
+  await expect(page.getByText('费用抵消申请金额合计要为0')).toBeVisible();
+  await amounts.nth(2).fill('0.3');
+
+  const path = '/api/admin/mobile/accountCheck/get/offSet';
+  await page.route(
+    `**${path}`,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await button(page, '确 定').dblclick();
+  await expect(page.getByText('当前网络异常，请稍后重试')).toBeVisible();
+  await button(page, '确 定').click();
+  await expect(page.getByText('刚才的申请已经提交')).toBeVisible();
+  expect(await practice.requests('POST', path)).toHaveLength(1);
+
+  await button(page, /返利差额相抵/).click();
+  await expect(text(page, '¥-0.3')).toBeVisible();
+  await button(page, '附件1').click();
+});
+
+test('a dealer disputes a month, finance corrects it, and the dealer confirms it', async ({
+  page,
+  practice,
+}) => {
+  await enter(page, '财务对帐');
+  await button(page, /未对帐/).click();
+  await button(page, '对帐').click();
+  const answers = (name: string) => page.getByRole('radio', { name, exact: true }).filter({ visible: true });
+  await answers('有误').first().click();
+  await page.getByRole('textbox', { name: /备注信息/ }).fill('退货没有冲减');
+  await answers('无误').nth(1).click();
+  await button(page, '确定提交').click();
+  await expect(page.getByText('请确认该月的往来帐是否正确')).toBeVisible();
+  await answers('无误').nth(2).click();
+  await button(page, '确定提交').click();
+  await expect(text(page, '对帐有误')).toBeVisible();
+  await button(page, '重新对帐').click();
+  await expect(page.getByText('等柯洛的财务人员核实更新后，才可以操作')).toBeVisible();
+
+  const [sent] = await practice.requests('POST', '/api/admin/mobile/debtCheck/create/detail');
+  expect(sent?.body, 'what is owed to banks is nowhere written down').toMatchObject({
+    payableStatus: 2,
+    payableRemark: '退货没有冲减',
+    depositStatus: 1,
+    extraMap: '***',
+  });
+  await practice.office({ kind: 'reconciliation', id: Number(sent?.body.debtCheckId), verdict: 'approve' });
+  await back(page);
+  const corrected = page.getByRole('button', { name: /财务已核对更新/ });
+  await expect(corrected).toHaveCount(2);
+  await corrected.first().click();
+  await button(page, '重新对帐').click();
+  for (const place of [0, 1, 2]) await answers('无误').nth(place).click();
+  await button(page, '确定提交').click();
+  await expect(text(page, '已对帐')).toBeVisible();
+
+  await expect(page.getByRole('button', { name: '查看详情' }).filter({ visible: true })).toHaveCount(2);
+  await button(page, '查看详情').click();
+  await expect(text(page, '退货没有冲减')).toBeVisible();
+});
