@@ -17,6 +17,7 @@ import { addMessages } from './areas/messages';
 import { addNetwork } from './areas/network';
 import { addOrders } from './areas/orders';
 import { addResourceBoard } from './areas/resourceBoard';
+import { addResources } from './areas/resources';
 import { addSamples } from './areas/samples';
 import { addStores } from './areas/stores';
 import { addUsers } from './areas/users';
@@ -40,6 +41,7 @@ const areas = [
   addStores,
   addFigures,
   addResourceBoard,
+  addResources,
   addOrders,
   addItems,
   addWarehouses,

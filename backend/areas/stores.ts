@@ -16,6 +16,8 @@ const rights = {
   staff_edit: ['shopower'],
   sample: ['shopower', 'clerk'],
   campaign_list: ['shopower', 'clerk'],
+  channel_resources_create: ['shopower', 'clerk'],
+  audit_smart_store: ['shopower'],
 };
 
 export const roleIn = (user: User, storeId: unknown) =>

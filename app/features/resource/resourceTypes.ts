@@ -102,6 +102,7 @@ export interface ResourceKinds {
   3: DiffIndustry;
   4: ThreeWork;
 }
+export type ResourceKind = keyof ResourceKinds;
 
 export interface HouseAddress {
   provinceId?: number | string;
