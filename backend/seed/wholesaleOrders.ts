@@ -20,7 +20,7 @@ function buyerOf(wanted: number) {
 
 const lineOf = (place: number, quantity: number) => {
   const one = at(goods, place * 31);
-  const { warehouseCode, name } = at(warehouses, place);
+  const { warehouseCode, name } = at(warehouses.slice(0, 4), place);
   const retailPrice = Math.round((Number(one.retailPrice) * 0.72) / 10) * 10;
   return {
     ...one,

@@ -9,7 +9,7 @@ import {
   type OrderModel,
   orderDetail,
 } from './orderDetail';
-import type { OrderDraft, PlacedOrder, RetailOrderPayload } from './orderTypes';
+import type { OrderDraft, RetailOrderPayload } from './orderTypes';
 import { type OrderRights, storeRights } from './rights';
 
 /** What the order screens need to know of a kind of orders: whose they are decides all of it. */
@@ -22,7 +22,7 @@ export interface OrderKind {
   /** Wholesale orders belong to no store, from whose goods, gifts and customers one could choose. */
   isWholesale?: boolean;
   /** Loads the store whose goods and gifts can be chosen, where the user hasn't entered it. */
-  enterStore?: (order: PlacedOrder) => Promise<unknown>;
+  enterStore?: (order: OrderDraft) => Promise<unknown>;
   title: string;
   /** What the user reads when a change was saved. */
   savedText: string;

@@ -1,4 +1,4 @@
-import { storeDetail } from 'app/features/home/storeDetail';
+import { currentStoreId, storeDetail } from 'app/features/home/storeDetail';
 import { user } from 'app/features/user/user';
 import { dispatch, withEffects } from 'app/state/model';
 import { defineInstallModel, defineOrderModel, type OrderId } from '../orderDetail';
@@ -27,7 +27,8 @@ const rights = (order: Partial<PlacedOrder>) => dealerRights(order, user.getStat
 export const storeOrdersOfDealer = {
   model: defineDealerModel('storeOrderDetail', storeOrderCalls),
   installs: defineInstallModel('storeOrderDetail'),
-  enterStore: ({ storeId = '' }) => dispatch(storeDetail.getStoreDetail(storeId)),
+  enterStore: async ({ storeId = '' }) =>
+    storeId !== currentStoreId() && dispatch(storeDetail.getStoreDetail(storeId)),
   title: '订单详情',
   savedText: '修改成功',
   routes: {

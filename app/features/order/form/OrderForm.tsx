@@ -4,6 +4,7 @@ import { showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
 import { formatMoney } from 'app/components/formatMoney';
 import { LoadingMark } from 'app/components/page/LoadingMark';
+import { useReturn } from 'app/components/page/useReturn';
 import { PhotoCard } from 'app/components/photos/PhotoCard';
 import { orderTotals } from 'app/features/goods/orderLines';
 import type { LineLook } from 'app/features/goods/parts/OrderItem';
@@ -112,6 +113,8 @@ export function OrderForm({ start, kind, origin, storeId, lines }: OrderFormProp
     onSave: (part) => setOrder((now) => ({ ...now, ...part })),
   };
   useSideScreens(side);
+  // An order of another store may have been open over this one.
+  useReturn(() => kind.enterStore?.(order));
   const openCustomer = () => router.push('Customer', side);
 
   return (
