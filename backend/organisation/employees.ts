@@ -97,7 +97,7 @@ function userFor(state: State, employee: Employee, password?: string): Person {
   const user = known ?? byPhone(state, employee.mobile);
   if (user) {
     // Somebody who signs in elsewhere already goes on with the password that they have.
-    if (known && password) change(state, user, password);
+    if (password && (known || isShutOut(user))) change(state, user, password);
     return user;
   }
   if (!password) throw refused('请输入员工账号密码');
