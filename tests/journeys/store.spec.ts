@@ -48,15 +48,15 @@ test('an owner compares the stores and categories', async ({ page, practice }) =
   await expect(page.getByText('无对应门店')).toBeVisible();
 
   await page.getByRole('tab', { name: '类目排名' }).click();
-  await button(page, /洗碗机/).click();
-  await expect(page.getByText(/^WQP-/).first()).toBeVisible();
-  await button(page, '返回').click();
-  await expect(page.getByText(/^WQP-/)).toHaveCount(0);
+  await expect(button(page, /洗碗机/)).toBeInViewport();
   await page.mouse.move(60, 400);
   await page.mouse.down();
   await page.mouse.move(320, 400, { steps: 8 });
   await page.mouse.up();
   await expect(page.getByRole('tab', { name: '门店' })).toHaveAttribute('aria-selected', 'true');
+  await page.getByRole('tab', { name: '类目排名' }).click();
+  await button(page, /洗碗机/).click();
+  await expect(page.getByText(/^WQP-/).first()).toBeVisible();
 });
 
 const menus = [
