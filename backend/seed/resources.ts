@@ -168,6 +168,14 @@ const craftsmanOf = (number: number): Omit<ThreeWork, keyof Base> => ({
   contractInfoDtoList: [],
 });
 
+const modelsOf = ({ items = [], acts = [] }: RetailOrder) => {
+  const inCombos = acts
+    .flatMap(({ groupItems }) => groupItems)
+    .flatMap(({ comboItems }) => comboItems)
+    .flatMap(({ actItems }) => actItems);
+  return [...items, ...inCombos].flatMap(({ model }) => model ?? []);
+};
+
 /** Somebody who bought here long ago. */
 const oldCustomerOf = (order: RetailOrder, number: number): Omit<OldCustomer, keyof Base> => ({
   name: order.purchaserName,
@@ -186,7 +194,7 @@ const oldCustomerOf = (order: RetailOrder, number: number): Omit<OldCustomer, ke
   customerOrderInfoDto: {
     orderId: order.id,
     amount: order.fee,
-    specificationList: order.items?.flatMap(({ model }) => model ?? []),
+    specificationList: modelsOf(order),
     attachmentList: photos('hood', 1, number),
   },
 });

@@ -1,14 +1,23 @@
 import { createStyles } from 'framework/ui-kit/styles';
+import type { ComponentProps } from 'react';
 import { FloatingLabelInput } from './FloatingLabelInput';
 import { RadioGroup, type RadioGroupProps } from './RadioGroup';
 
-type ChoiceRowProps<Value> = Omit<RadioGroupProps<Value>, 'style' | 'optionStyle'>;
+type ChoiceRowProps<Value> = Omit<RadioGroupProps<Value>, 'style' | 'optionStyle'> &
+  Pick<ComponentProps<typeof FloatingLabelInput>, 'extra'>;
 
 /** A form row with a few options side by side, of which one is chosen. */
-export const ChoiceRow = <Value extends string | number>(props: ChoiceRowProps<Value>) => (
+export const ChoiceRow = <Value extends string | number>({ extra, ...group }: ChoiceRowProps<Value>) => (
   <FloatingLabelInput
-    holderText={props.label}
-    customContent={<RadioGroup {...props} style={styles.options} optionStyle={styles.option} />}
+    holderText={group.label}
+    extra={extra}
+    customContent={
+      <RadioGroup
+        {...group}
+        style={styles.options}
+        optionStyle={group.options.length > 3 ? styles.narrow : styles.option}
+      />
+    }
   />
 );
 
@@ -16,4 +25,5 @@ const styles = createStyles({
   // The finger's areas reach into the row's own margins.
   options: { flexWrap: 'wrap', marginVertical: -12 },
   option: { minWidth: '33%' },
+  narrow: { minWidth: '25%' },
 });

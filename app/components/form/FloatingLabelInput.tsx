@@ -19,6 +19,8 @@ interface FloatingLabelInputProps extends Omit<TextFieldProps, 'onBlur' | 'style
   /** What a press on a row with `customContent` does. */
   customTrigger?: () => void;
   needArrow?: boolean;
+  /** A button at the row's right end, which explains it for example. */
+  extra?: ReactNode;
   onInputBlur?: (value: string, fieldProps?: FieldProps) => void;
   inputWrapStyle?: StyleProp<ViewStyle>;
 }
@@ -32,6 +34,7 @@ export function FloatingLabelInput({
   customContent,
   customTrigger,
   needArrow,
+  extra,
   onInputBlur,
   inputWrapStyle,
   ...input
@@ -43,7 +46,7 @@ export function FloatingLabelInput({
   const required = fieldProps?.rules?.some((rule) => rule.required);
   const press = customContent ? (customTrigger ?? triggerFunction) : chooses ? triggerFunction : undefined;
   const label = holderText.replace(/^\* /, '');
-  const place = [styles.value, needArrow && styles.besideArrow];
+  const place = [styles.value, (needArrow || !!extra) && styles.besideArrow];
 
   let content: ReactNode;
   if (customContent) {
@@ -86,6 +89,7 @@ export function FloatingLabelInput({
           <Svg type="antright" size={16} color={theme.gray} />
         </View>
       )}
+      {!!extra && <View style={styles.extra}>{extra}</View>}
     </>
   );
   if (!press) return <View style={[styles.row, inputWrapStyle]}>{row}</View>;
@@ -156,5 +160,6 @@ const styles = createStyles({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
+  extra: { position: 'absolute', right: 0, top: 0, bottom: 0, justifyContent: 'center' },
   side: { position: 'absolute', right: 0, top: 0, bottom: 0, width: 40 },
 });

@@ -23,7 +23,11 @@ export const RadioGroup = <Value extends string | number | boolean>({
   style,
   optionStyle,
 }: RadioGroupProps<Value>) => (
-  <View style={[styles.options, style]} accessibilityRole="radiogroup" accessibilityLabel={label}>
+  <View
+    style={[styles.options, style]}
+    accessibilityRole="radiogroup"
+    accessibilityLabel={label.replace(/^\* /, '')}
+  >
     {options.map(({ value, text }) => (
       <Pressable
         key={text}

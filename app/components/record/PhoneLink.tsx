@@ -2,13 +2,17 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Linking, Pressable, type StyleProp, Text, type TextStyle } from 'react-native';
 
+/** Records also hold chat accounts as numbers: whatever it is stays in its place in the address. */
+export const dial = (number: string) =>
+  void Linking.openURL(`tel:${encodeURIComponent(number).replace('%2B', '+')}`);
+
 /** A phone number; a tap dials it. */
 export const PhoneLink = ({ number, style }: { number?: string; style?: StyleProp<TextStyle> }) =>
   number ? (
     <Pressable
       accessibilityRole="link"
       accessibilityLabel={`拨打 ${number}`}
-      onPress={() => void Linking.openURL(`tel:${number}`)}
+      onPress={() => dial(number)}
       style={({ pressed }) => [styles.link, pressed && styles.pressed]}
     >
       <Text style={style} numberOfLines={1}>

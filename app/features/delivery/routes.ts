@@ -1,5 +1,5 @@
+import { kindScreen } from 'app/router/kindScreen';
 import type { Screens } from 'app/router/screen';
-import { documentScreen } from './documentScreen';
 
 export interface DeliveryRoutes {
   StoreOrderDeliveryList: undefined;
@@ -25,12 +25,12 @@ const storeReturns = async () => (await import('./returns')).storeReturns;
 const dealerReturns = async () => (await import('./returns')).dealerReturns;
 
 export const deliveryScreens: Screens<DeliveryRoutes> = {
-  StoreOrderDeliveryList: documentScreen(list, storeShipments),
-  StoreOrderDeliveryDetail: documentScreen(detail, storeShipments),
-  StoreOrderReturnList: documentScreen(list, storeReturns),
-  StoreOrderReturnDetail: documentScreen(detail, storeReturns),
-  DealerOrderDeliveryList: documentScreen(list, dealerShipments),
-  DealerOrderDeliveryDetail: documentScreen(detail, dealerShipments),
-  DealerOrderReturnList: documentScreen(list, dealerReturns),
-  DealerOrderReturnDetail: documentScreen(detail, dealerReturns),
+  StoreOrderDeliveryList: kindScreen(list, storeShipments),
+  StoreOrderDeliveryDetail: kindScreen(detail, storeShipments),
+  StoreOrderReturnList: kindScreen(list, storeReturns),
+  StoreOrderReturnDetail: kindScreen(detail, storeReturns),
+  DealerOrderDeliveryList: kindScreen(list, dealerShipments),
+  DealerOrderDeliveryDetail: kindScreen(detail, dealerShipments),
+  DealerOrderReturnList: kindScreen(list, dealerReturns),
+  DealerOrderReturnDetail: kindScreen(detail, dealerReturns),
 };

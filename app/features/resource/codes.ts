@@ -26,3 +26,12 @@ export const channels = coded(
 /** A code's text; nothing for a code that is missing or unknown. */
 export const labelOf = (options: readonly CodeOption[], code: unknown) =>
   options.find(({ value }) => String(value) === String(code))?.label;
+
+/** How much a channel resource is worth to the store, as the forms offer it. */
+export const levels: CodeOption[] = [
+  { value: 3, label: 'S类' },
+  { value: 0, label: 'A类' },
+  { value: 1, label: 'B类' },
+  { value: 2, label: 'C类' },
+];
+export const companyTypes = coded('连锁家装公司', '中小型家装公司', '全包家装', '家装/设计工作室');

@@ -1,6 +1,6 @@
 import { defineList } from 'app/components/lists/defineList';
 import { withEffects } from 'app/state/model';
-import { type Assignment, ofStore, PAGE_SIZE } from './book';
+import { type Assignment, currentUserId, ofStore, PAGE_SIZE } from './book';
 import {
   approveResource,
   assignResources,
@@ -39,6 +39,16 @@ export const resources = withEffects(
     search: { key: 'name', placeholder: '请输入名称搜索' },
   }),
   {
+    /** The resource that was made of a draft, where the reply that said so was lost. */
+    async find({ kind, draft }: { kind: ResourceKind; draft: ResourceDraft }) {
+      const name = String(draft.companyName ?? draft.name);
+      const { data } = await getResources({ ...ofStore(), kind, name, pageNo: 1, pageSize: PAGE_SIZE });
+      const isSame = (row: Resource) =>
+        Object.entries(row).every(
+          ([field, value]) => typeof value !== 'string' || !(field in draft) || value === draft[field],
+        );
+      return data?.find((row) => row.userId === currentUserId() && isSame(row))?.id;
+    },
     save: ({ kind, draft }: { kind: ResourceKind; draft: ResourceDraft }) => saveResource(kind, draft),
     /** Whether nobody has taken it down yet, for all that is known. */
     isFree: ({ kind, key }: { kind: ResourceKind; key: string }) =>

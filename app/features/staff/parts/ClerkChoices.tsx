@@ -1,3 +1,4 @@
+import { RadioButton } from 'app/components/form/RadioButton';
 import { Initial } from 'app/components/record/Initial';
 import { dottedDay } from 'framework/core/day';
 import { CheckedButton } from 'framework/ui-kit/CheckedButton';
@@ -28,7 +29,11 @@ export const ClerkChoices = ({ clerks, isChosen, onPress, role }: ClerkChoicesPr
           onPress={() => onPress(clerk)}
           style={({ pressed }) => [styles.row, pressed && styles.pressed]}
         >
-          <CheckedButton checked={isChosen(clerk)} />
+          {role === 'radio' ? (
+            <RadioButton checked={isChosen(clerk)} />
+          ) : (
+            <CheckedButton checked={isChosen(clerk)} />
+          )}
           <Initial name={name} />
           <View style={styles.texts}>
             <Text style={styles.name}>{name}</Text>

@@ -1,7 +1,7 @@
 import type { Entry, ScreenModule } from 'app/router/screen';
 import type { ComponentType } from 'react';
 
-// biome-ignore lint/suspicious/noExplicitAny: each kind of document has its own rows.
+// biome-ignore lint/suspicious/noExplicitAny: each kind has its own records.
 type Kind = any;
 
 interface SharedScreen {
@@ -9,8 +9,8 @@ interface SharedScreen {
   onEnter?: (entry: Entry, kind: Kind) => void;
 }
 
-/** A screen that all kinds of documents share, for one of them. */
-export const documentScreen =
+/** A screen that several kinds of records share, for one of them. */
+export const kindScreen =
   <Params extends object>(loadScreen: () => Promise<SharedScreen>, loadKind: () => Promise<Kind>) =>
   async (): Promise<ScreenModule<Params>> => {
     const [{ default: Screen, onEnter }, kind] = await Promise.all([loadScreen(), loadKind()]);

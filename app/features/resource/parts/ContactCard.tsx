@@ -1,0 +1,33 @@
+import { Divider } from 'app/components/Divider';
+import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
+import { SectionCard } from 'app/components/record/SectionCard';
+import { Fragment } from 'react';
+import { type ContactRow, contactField, contactFields } from '../resourceDraft';
+
+interface ContactCardProps {
+  contact: ContactRow;
+  place: number;
+  /** Missing for the last one that is left. */
+  onRemove?: () => void;
+}
+
+/** Somebody to talk to, in a form. */
+export const ContactCard = ({ contact, place, onRemove }: ContactCardProps) => (
+  <SectionCard
+    label={`联系方式-${place + 1}`}
+    showIcon
+    operations={onRemove && [{ text: '删除', onPress: onRemove }]}
+  >
+    {contactFields.map(({ name, label, maxLength }, row) => (
+      <Fragment key={name}>
+        {row > 0 && <Divider />}
+        <FloatingLabelInput
+          holderText={label}
+          maxLength={maxLength}
+          type={name === 'mobile' ? 'phone' : undefined}
+          fieldProps={{ name: contactField(name, contact), initialValue: contact[name] }}
+        />
+      </Fragment>
+    ))}
+  </SectionCard>
+);

@@ -1,0 +1,169 @@
+import { Divider } from 'app/components/Divider';
+import { ChoiceRow } from 'app/components/form/ChoiceRow';
+import { DateRow } from 'app/components/form/DateRow';
+import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
+import { PickRow } from 'app/components/form/PickRow';
+import { PhotoGrid } from 'app/components/photos/PhotoGrid';
+import { RegionRow } from 'app/features/config/parts/RegionRow';
+import { useGenders } from 'app/features/config/useGenders';
+import dayjs from 'dayjs';
+import { IconButton } from 'framework/ui-kit/IconButton';
+import { Modal } from 'framework/ui-kit/Modal';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { Fragment } from 'react';
+import { View } from 'react-native';
+import { levels } from '../codes';
+import type { Choices, Texts } from '../resourceDraft';
+import type { Row } from '../resourceForms';
+
+const yesNo = [
+  { value: 1, text: '是' },
+  { value: 0, text: '否' },
+];
+const levelOptions = levels.map(({ value, label }) => ({ value, text: label }));
+
+const FIRST_DAY = '1900-01-01';
+/** So far ahead a house may be finished. */
+const YEARS_AHEAD_IN_DAYS = 3650;
+
+export const explain = (text: string) => Modal.alert('', text, [{ text: '关闭' }]);
+
+const Help = ({ text }: { text: string }) => (
+  <IconButton icon="korlo_info" label="说明" size={18} color={theme.gray} onPress={() => explain(text)} />
+);
+
+interface FormRowsProps {
+  rows: readonly Row[];
+  edits: boolean;
+  /** What the text rows begin with. */
+  texts: Texts;
+  choices: Choices;
+  onChange: (change: Partial<Choices>) => void;
+  /** The text row that says whether the resource is known already, asked when the user leaves it. */
+  lookUp: { name: string; ask: (text: string) => void };
+}
+
+/** The rows of a section of a resource's form. */
+export const FormRows = ({ rows, ...form }: FormRowsProps) =>
+  rows
+    .filter(({ when }) => !when || form.choices.values[when] === 1)
+    .map((row, place) => (
+      <Fragment key={'name' in row ? row.name : row.row}>
+        {place > 0 && <Divider />}
+        <FormRow row={row} {...form} />
+      </Fragment>
+    ));
+
+function FormRow({
+  row,
+  edits,
+  texts,
+  choices,
+  onChange,
+  lookUp,
+}: Omit<FormRowsProps, 'rows'> & { row: Row }) {
+  const { values, photos, region } = choices;
+  const set = (name: string) => (value: number | string) =>
+    onChange({ values: { ...values, [name]: value } });
+
+  switch (row.row) {
+    case 'text': {
+      const { name, label, maxLength, type, hint, rules, editRules } = row;
+      return (
+        <FloatingLabelInput
+          holderText={label}
+          maxLength={maxLength}
+          type={type}
+          extra={hint && <Help text={hint} />}
+          fieldProps={{ name, initialValue: texts[name], rules: (edits && editRules) || rules }}
+          onInputBlur={name === lookUp.name ? lookUp.ask : undefined}
+        />
+      );
+    }
+    case 'yesNo':
+      return (
+        <ChoiceRow
+          label={row.label}
+          options={yesNo}
+          value={values[row.name] as number | undefined}
+          onChange={set(row.name)}
+        />
+      );
+    case 'level':
+      return (
+        <ChoiceRow
+          label={row.label}
+          options={levelOptions}
+          value={values[row.name] as number | undefined}
+          onChange={set(row.name)}
+          extra={<Help text={row.hint} />}
+        />
+      );
+    case 'gender':
+      return <GenderRow label={row.label} value={values[row.name]} onChange={set(row.name)} />;
+    case 'pick':
+      return (
+        <PickRow
+          label={row.label}
+          title={row.hint}
+          hint={row.hint}
+          options={row.options}
+          value={values[row.name] as number | undefined}
+          onChange={({ value }) => set(row.name)(value)}
+        />
+      );
+    case 'day':
+      return (
+        <DateRow
+          label={row.label}
+          hint="请选择日期"
+          day={values[row.name] as string | undefined}
+          minDate={FIRST_DAY}
+          maxDate={dayjs()
+            .add(row.past ? 0 : YEARS_AHEAD_IN_DAYS, 'day')
+            .format('YYYY-MM-DD')}
+          onChange={set(row.name)}
+        />
+      );
+    case 'region':
+      return (
+        <RegionRow label={row.label} value={region} onChange={(chosen) => onChange({ region: chosen })} />
+      );
+    case 'photos': {
+      const grid = (
+        <PhotoGrid
+          images={photos}
+          max={row.max}
+          ossPath="channel-resources_"
+          tips
+          viewable
+          onChangeFile={(images) => onChange({ photos: images })}
+        />
+      );
+      return row.label ? (
+        <FloatingLabelInput holderText={row.label} customContent={<View style={styles.grid}>{grid}</View>} />
+      ) : (
+        grid
+      );
+    }
+  }
+}
+
+interface GenderRowProps {
+  label: string;
+  value: number | string | undefined;
+  onChange: (value: string) => void;
+}
+
+const GenderRow = ({ label, value, onChange }: GenderRowProps) => (
+  <ChoiceRow
+    label={label}
+    options={useGenders()}
+    value={value === undefined ? undefined : String(value)}
+    onChange={onChange}
+  />
+);
+
+// As near to the card's edge as photos in a card of their own.
+const styles = createStyles({ grid: { marginHorizontal: -12, marginBottom: -11 } });

@@ -1,0 +1,100 @@
+import { ListCard } from 'app/components/lists/ListCard';
+import type { Act } from 'app/components/page/useAct';
+import { PhotoStrip } from 'app/components/photos/PhotoStrip';
+import { CodeText } from 'app/components/record/codes';
+import { FactGrid } from 'app/components/record/FactGrid';
+import { dial } from 'app/components/record/PhoneLink';
+import { genderName, type useGenders } from 'app/features/config/useGenders';
+import { hasStoreKey, storeDetail } from 'app/features/home/storeDetail';
+import { router } from 'app/router/router';
+import { dispatch } from 'app/state/model';
+import type { UploadedPhoto } from 'framework/core/upload';
+import { Button } from 'framework/ui-kit/Button';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { View } from 'react-native';
+import { currentUserId } from '../book';
+import { unpacked } from '../packed';
+import { resourceText } from '../resourceFacts';
+import type { Resource } from '../resourceService';
+import { resources } from '../resources';
+import type { ResourceKind } from '../resourceTypes';
+import { editRoutes } from '../routes';
+
+export const approval = (auditStatus: number) =>
+  auditStatus === 1 ? { text: '已审批', color: theme.green } : { text: '未审批', color: theme.gray };
+
+interface ResourceCardProps {
+  kind: ResourceKind;
+  resource: Resource;
+  genders: ReturnType<typeof useGenders>;
+  /** Runs what is done with the resource; without it nothing is offered. */
+  act: Act | undefined;
+  /** Shows who can be talked to there, or what the customer bought. */
+  onOpen: (resource: Resource) => void;
+}
+
+const hasMore = (resource: Resource) =>
+  ('customerOrderInfoDto' in resource && Object.keys(resource.customerOrderInfoDto ?? {}).length > 0) ||
+  ('contractInfoDtoList' in resource && resource.contractInfoDtoList?.length > 0);
+
+export function ResourceCard({ kind, resource, genders, act, onOpen }: ResourceCardProps) {
+  const gender = 'sex' in resource ? genderName(genders, resource.sex) : undefined;
+  const { title, facts } = resourceText(kind, resource as never, gender);
+  const { id, userId, auditStatus, serial } = resource;
+  const photos = unpacked<UploadedPhoto[]>(serial?.images, []);
+  const mobile = 'mobile' in resource ? resource.mobile : undefined;
+  const { role } = storeDetail.getState();
+  const mayApprove = role !== 'admin' && hasStoreKey('audit_smart_store') && auditStatus === 0;
+  const mayEdit = role === 'shopower' || (role !== 'admin' && userId === currentUserId());
+
+  return (
+    <ListCard
+      title={title}
+      extra={<CodeText of={approval(auditStatus)} />}
+      onPress={act && hasMore(resource) ? () => onOpen(resource) : undefined}
+      footer={
+        act &&
+        (!!mobile || mayApprove || mayEdit) && (
+          <>
+            {!!mobile && (
+              <Button type="default" size="small" onPress={() => dial(mobile)}>
+                拨打
+              </Button>
+            )}
+            {mayApprove && (
+              <Button
+                type="default"
+                size="small"
+                onPress={() =>
+                  act({ send: () => dispatch(resources.approve({ kind, id })), done: '审批成功' })
+                }
+              >
+                审批
+              </Button>
+            )}
+            {mayEdit && (
+              <Button
+                type="default"
+                size="small"
+                onPress={() => router.push(editRoutes[kind], { data: resource })}
+              >
+                编辑
+              </Button>
+            )}
+          </>
+        )
+      }
+    >
+      <FactGrid facts={[...facts, { label: '店员:', value: serial?.clerkName, wide: true }]} />
+      {photos.length > 0 && (
+        <View style={styles.photos}>
+          <PhotoStrip photos={photos} />
+        </View>
+      )}
+    </ListCard>
+  );
+}
+
+// The strip brings the card's margins itself.
+const styles = createStyles({ photos: { marginHorizontal: -theme.padding, marginBottom: -theme.padding } });

@@ -1,0 +1,74 @@
+import { PhotoStrip } from 'app/components/photos/PhotoStrip';
+import { Fact, Facts } from 'app/components/record/Fact';
+import { PhoneLink } from 'app/components/record/PhoneLink';
+import { SectionCard } from 'app/components/record/SectionCard';
+import type { UploadedPhoto } from 'framework/core/upload';
+import { Drawer } from 'framework/ui-kit/Drawer';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { ScrollView, View } from 'react-native';
+import { unpacked } from '../packed';
+import type { Resource } from '../resourceService';
+import type { ContractInfo, OldCustomer } from '../resourceTypes';
+
+interface ResourceDrawerProps {
+  visible: boolean;
+  resource: Resource | undefined;
+  onClose: () => void;
+}
+
+/** The people to talk to at a resource, or what an old customer bought. */
+export const ResourceDrawer = ({ visible, resource, onClose }: ResourceDrawerProps) => (
+  <Drawer visible={visible} label="详情" onClose={onClose}>
+    <ScrollView style={styles.body} contentContainerStyle={styles.content}>
+      {resource &&
+        ('customerOrderInfoDto' in resource ? (
+          <Bought order={resource.customerOrderInfoDto} />
+        ) : (
+          'contractInfoDtoList' in resource && <Contacts contacts={resource.contractInfoDtoList ?? []} />
+        ))}
+    </ScrollView>
+  </Drawer>
+);
+
+const Contacts = ({ contacts }: { contacts: readonly ContractInfo[] }) =>
+  contacts.map(({ name, mobile, post }, place) => (
+    <SectionCard key={place} label={`联系人 ${place + 1}`} showIcon>
+      <Facts>
+        <Fact label="联系人姓名">{name || '-'}</Fact>
+        <Fact
+          label="联系人电话"
+          extra={
+            <View style={styles.link}>
+              <PhoneLink number={mobile} style={styles.phone} />
+            </View>
+          }
+        >
+          {mobile ? undefined : '-'}
+        </Fact>
+        <Fact label="联系人职务">{post || '-'}</Fact>
+      </Facts>
+    </SectionCard>
+  ));
+
+function Bought({ order }: { order: OldCustomer['customerOrderInfoDto'] }) {
+  const { amount, specificationList, attachmentList } = order;
+  const photos = unpacked<UploadedPhoto[]>(attachmentList, []);
+  return (
+    <SectionCard label="订单信息" showIcon>
+      <Facts>
+        <Fact label="订单金额">{amount || '-'}</Fact>
+        <Fact label="购买型号">{specificationList?.join(',') || '-'}</Fact>
+      </Facts>
+      {photos.length > 0 && <PhotoStrip photos={photos} />}
+    </SectionCard>
+  );
+}
+
+const styles = createStyles({
+  body: { flex: 1, backgroundColor: theme.fill_grey },
+  content: { padding: theme.padding },
+  // Its area reaches into the row's own margins.
+  link: { marginVertical: -12 },
+  phone: { fontSize: 14, lineHeight: 20, color: theme.brown },
+});

@@ -1,0 +1,138 @@
+import type { Region } from 'app/features/config/configCenterService';
+import dayjs from 'dayjs';
+import { dayOf, type Moment } from 'framework/core/day';
+import type { UploadedPhoto } from 'framework/core/upload';
+import { addressIn, packedAddress, unpacked } from './packed';
+import type { ResourceForm, Row } from './resourceForms';
+import type { Resource, ResourceDraft } from './resourceService';
+import type { ContractInfo, OldCustomer, ResourceKind, ResourceKinds } from './resourceTypes';
+
+/** A person's rows in the form, which go by `key` however the people move. */
+export type ContactRow = ContractInfo & { key: number };
+
+/** What the form holds besides its texts. */
+export interface Choices {
+  /** By the names of their rows; days as "YYYY-MM-DD". */
+  values: Readonly<Record<string, number | string | undefined>>;
+  photos: readonly UploadedPhoto[];
+  region: Region;
+  contacts: readonly ContactRow[];
+}
+
+export type Texts = Readonly<Record<string, string>>;
+
+/** Where each kind holds its photos. */
+const photosOf: { [Kind in ResourceKind]: (resource: ResourceKinds[Kind]) => string | undefined } = {
+  1: ({ customerOrderInfoDto }) => customerOrderInfoDto?.attachmentList,
+  2: ({ companyDoorPictures }) => companyDoorPictures,
+  3: ({ storeDoorPictures }) => storeDoorPictures,
+  4: ({ serial }) => serial?.images,
+};
+
+/** The record with what stands deeper in it at its top. */
+const flat = (resource: Resource): Record<string, unknown> => {
+  if (!('customerOrderInfoDto' in resource)) return { ...resource };
+  const { customerOrderInfoDto, address } = resource;
+  return { ...resource, amount: customerOrderInfoDto?.amount, address: addressIn(address).address };
+};
+
+const rowsOf = ({ sections }: ResourceForm): readonly Row[] => sections.flatMap(({ rows }) => rows);
+
+/** The texts that a form begins with. A number that is 0 was never asked for. */
+export function textsIn(form: ResourceForm, resource?: Resource): Texts {
+  const record = resource ? flat(resource) : {};
+  return Object.fromEntries(
+    rowsOf(form).flatMap((row) => {
+      if (row.row !== 'text') return [];
+      const text = String(record[row.name] ?? '');
+      return [[row.name, row.isCount && Number(text) === 0 ? '' : text]];
+    }),
+  );
+}
+
+function valueIn(row: Row, value: unknown) {
+  if (value === null || value === '') return undefined;
+  if (row.row === 'day') return dayOf(value as Moment | undefined);
+  if (row.row === 'pick') return row.options.find((option) => String(option.value) === String(value))?.value;
+  return value as number | string | undefined;
+}
+
+/** What a form begins with besides its texts. */
+export function choicesIn(form: ResourceForm, resource?: Resource): Choices {
+  const nobody = [{ key: 0 }];
+  if (!resource) return { values: form.start, photos: [], region: {}, contacts: nobody };
+  const record = flat(resource);
+  const values = rowsOf(form).flatMap((row) =>
+    'name' in row && row.row !== 'text' ? [[row.name, valueIn(row, record[row.name])]] : [],
+  );
+  const contacts = 'contractInfoDtoList' in resource ? resource.contractInfoDtoList : undefined;
+  return {
+    values: Object.fromEntries(values),
+    photos: unpacked<UploadedPhoto[]>(photosOf[form.kind](resource as never), []),
+    region: 'customerOrderInfoDto' in resource ? addressIn(resource.address) : {},
+    contacts: contacts?.map((contact, key) => ({ ...contact, key })) ?? nobody,
+  };
+}
+
+export const contactFields = [
+  { name: 'name', label: '姓名', maxLength: 50, missing: '请输入联系人姓名' },
+  { name: 'post', label: '职务', maxLength: 50, missing: '请输入联系人职务' },
+  { name: 'mobile', label: '电话', maxLength: 11, missing: '请输入联系人电话' },
+] as const;
+
+export const contactField = (name: string, { key }: ContactRow) => `${name}-${key}`;
+
+const typedContacts = ({ contacts }: Choices, texts: Texts): ContractInfo[] =>
+  contacts.map(({ key, ...contact }) => ({
+    ...contact,
+    ...Object.fromEntries(
+      contactFields.map(({ name }) => [name, texts[contactField(name, { key })]?.trim() ?? '']),
+    ),
+  }));
+
+/** Why the form can't be saved, once the rules of its rows are kept. */
+export function refusalOf(form: ResourceForm, choices: Choices, texts: Texts, isNew: boolean) {
+  for (const check of form.checks) {
+    const refusal = check(choices, texts, isNew);
+    if (refusal) return refusal;
+  }
+  if (!form.hasContacts) return undefined;
+  for (const [place, contact] of typedContacts(choices, texts).entries()) {
+    const missing = contactFields.find(({ name }) => !contact[name])?.missing;
+    const refusal = missing ?? (!/^1\d{10}$/.test(contact.mobile ?? '') && '请输入以1开头11位手机号码');
+    if (refusal) return `联系人${place + 1}：${refusal}`;
+  }
+  return undefined;
+}
+
+/** The form's content as its kind is sent. */
+export function draftOf(
+  form: ResourceForm,
+  choices: Choices,
+  texts: Texts,
+): Omit<ResourceDraft, 'id' | 'storeId'> {
+  const rows = rowsOf(form);
+  const typed = Object.fromEntries(
+    rows.flatMap((row) => (row.row === 'text' && row.name in texts ? [[row.name, texts[row.name]]] : [])),
+  );
+  // Days travel as the moment at which they begin here.
+  const days = rows.flatMap((row) => {
+    if (row.row !== 'day') return [];
+    const day = choices.values[row.name];
+    return [[row.name, day ? dayjs(day).toISOString() : '']];
+  });
+  const photos = JSON.stringify(choices.photos);
+  const content = { ...typed, ...choices.values, ...Object.fromEntries(days) };
+  const contractInfoDtoList = form.hasContacts ? typedContacts(choices, texts) : [];
+  if (form.kind === 2) return { ...content, companyDoorPictures: photos, contractInfoDtoList };
+  if (form.kind === 3) return { ...content, storeDoorPictures: photos, contractInfoDtoList };
+  if (form.kind === 4) return { ...content, images: photos, contractInfoDtoList };
+  const { amount, address = '', ...customer } = content;
+  return {
+    ...customer,
+    address: packedAddress(choices.region, address),
+    customerOrderInfoDto: { attachmentList: photos, amount, specificationList: [] } satisfies Partial<
+      OldCustomer['customerOrderInfoDto']
+    >,
+  };
+}

@@ -1,0 +1,299 @@
+import { required, upTo } from 'app/features/config/personRules';
+import type { Rule } from 'framework/ui-kit/Form';
+import { type CodeOption, companyTypes, decorationStyles, houseTypes } from './codes';
+import type { Choices, Texts } from './resourceDraft';
+import type { ResourceKind, ResourceKinds } from './resourceTypes';
+
+interface Named<Name> {
+  name: Name;
+  label: string;
+}
+
+export interface TextRow<Name = string> extends Named<Name> {
+  row: 'text';
+  maxLength: number;
+  rules?: Rule[];
+  /** Only while a record is changed. */
+  editRules?: Rule[];
+  /** A number, of which 0 stands for none. */
+  isCount?: boolean;
+  type?: 'number';
+  /** Explains what is asked for. */
+  hint?: string;
+}
+
+/** A row of the form. `when` names the yes/no row that must say yes for it to show. */
+export type Row<Name = string> = { when?: Name } & (
+  | TextRow<Name>
+  | (Named<Name> & { row: 'yesNo' })
+  | (Named<Name> & { row: 'level'; hint: string })
+  | (Named<Name> & { row: 'gender' })
+  | (Named<Name> & { row: 'pick'; hint: string; options: readonly CodeOption[] })
+  /** A day; a `past` one lies no later than today. */
+  | (Named<Name> & { row: 'day'; past?: boolean })
+  | { row: 'region'; label: string }
+  | { row: 'photos'; label?: string; max: number }
+);
+
+export interface Section<Name = string> {
+  label: string;
+  rows: readonly Row<Name>[];
+}
+
+/** Why the form can't be saved yet, after the rules of its text rows. */
+type Check = (choices: Choices, texts: Texts, isNew: boolean) => string | false;
+
+export interface ResourceForm {
+  kind: ResourceKind;
+  label: string;
+  sections: readonly Section[];
+  /** What no two resources should share, and what the user reads when they do. */
+  key: string;
+  taken: string;
+  /** Differs where a resource is changed. */
+  takenOnEdit?: string;
+  /** What a new one begins with. */
+  start: Choices['values'];
+  checks: readonly Check[];
+  /** Lists people to talk to. */
+  hasContacts?: boolean;
+}
+
+type FieldOf<Kind extends ResourceKind> = (keyof ResourceKinds[Kind] & string) | ExtraField<Kind>;
+/** They stand deeper in the record. */
+type ExtraField<Kind> = Kind extends 1 ? 'amount' : never;
+
+const formOf = <Kind extends ResourceKind>(
+  kind: Kind,
+  form: Omit<ResourceForm, 'kind' | 'sections' | 'key'> & {
+    key: FieldOf<Kind>;
+    sections: readonly Section<FieldOf<Kind>>[];
+  },
+): ResourceForm => ({ ...form, kind });
+
+const text = <const Name extends string>(
+  name: Name,
+  label: string,
+  maxLength: number,
+  rules: Rule[] = [],
+  more: Pick<TextRow, 'type' | 'isCount' | 'hint' | 'editRules'> = {},
+): TextRow<Name> => ({ row: 'text', name, label, maxLength, rules, ...more });
+
+/** A text that can't be left out; one that came longer than it may be is refused too. */
+const needed = (label: string, what = label, max?: number): Rule[] => [
+  required(`${label}: 请输入${what}`),
+  ...(max ? [upTo(max, `${label}: 请输入${max}字以内的${what}`)] : []),
+];
+
+const levelHint =
+  '员工可自行根据客户的带单量以及客户的热心程度，对客户进行分类。例如：年度带单8单以上，评为S类客户， 年度带单3单以下，评为C类客户';
+const rebate = text('rebate', '带单返利', 50, needed('带单返利'), {
+  hint: '建议格式： 返点5%，或者一单500元等， 请根据实际情况填写',
+});
+const protocol = { row: 'yesNo', name: 'signedProtocol', label: '* 签订有效协议' } as const;
+const shown = { row: 'yesNo', name: 'haveKorloProduct', label: '* 上样柯洛产品' } as const;
+const yearOrders = text(
+  'yearOrderQuantity',
+  '年度平均带单量（单位:单）',
+  50,
+  [required('年度平均带单量: 请输入年度平均带单量(单位：单)')],
+  { type: 'number', isCount: true },
+);
+const mobile = text('mobile', '手机号/微信号', 50, needed('手机号/微信号', '手机号/微信号', 50));
+
+const needsLevel: Check = ({ values }) => values.level === undefined && '客户等级：请对该客户分级';
+const needsDoor: Check = ({ photos }) => !photos.length && '门头照片：请至少上传1张照片';
+
+const oldCustomer = formOf(1, {
+  label: '老客户',
+  key: 'mobile',
+  taken: '该手机号已存在，请不要重复录入',
+  start: { sex: 1 },
+  checks: [needsLevel, ({ values }) => !['0', '1'].includes(String(values.sex)) && '性别：请选择客户的性别'],
+  sections: [
+    {
+      label: '基本信息',
+      rows: [
+        text('name', '客户姓名', 50, needed('客户姓名', '客户姓名', 50)),
+        mobile,
+        { row: 'gender', name: 'sex', label: '* 性别' },
+        {
+          row: 'level',
+          name: 'level',
+          label: '* 客户分类',
+          hint: '根据客户的历史购买金额或人心程度进行分类，例如8000元以上订单客户定义为S类等',
+        },
+        { row: 'day', name: 'bornDate', label: '出生日期', past: true },
+      ],
+    },
+    {
+      label: '订单相关',
+      rows: [
+        text('amount', '订单金额（单位：元）', 10, [required('订单金额: 请输入客户以前购买的订单总额')], {
+          type: 'number',
+          isCount: true,
+        }),
+        { row: 'day', name: 'buyDate', label: '购买日期', past: true },
+        { row: 'day', name: 'installDate', label: '安装日期' },
+        { row: 'photos', label: '相关照片', max: 5 },
+      ],
+    },
+    {
+      label: '房屋情况',
+      rows: [
+        { row: 'day', name: 'handoverDate', label: '交房日期' },
+        { row: 'day', name: 'checkInDate', label: '入住日期' },
+        { row: 'pick', name: 'houseType', label: '房屋类型', hint: '请选择房屋类型', options: houseTypes },
+        {
+          row: 'pick',
+          name: 'decorationStyle',
+          label: '装修风格',
+          hint: '请选择装修风格',
+          options: decorationStyles,
+        },
+        text('communityName', '所在小区', 200),
+        { row: 'region', label: '所在地区' },
+        text('address', '详细地址', 100, [upTo(100, '详细地址最大长度支持100个字符')]),
+      ],
+    },
+  ],
+});
+
+const designCompany = formOf(2, {
+  label: '家装/设计公司',
+  key: 'companyName',
+  taken: '该公司名称已存在，请不要重复录入',
+  start: { companyType: 1, coopPeerBrand: 0, haveHall: 0, haveKorloProduct: 0, isVip: 0, signedProtocol: 0 },
+  hasContacts: true,
+  checks: [
+    ({ values }) => values.companyType === undefined && '公司类型：请选择对应的公司类型',
+    needsLevel,
+    needsDoor,
+    ({ values }, { peerBrandName }) =>
+      values.coopPeerBrand === 1 && !peerBrandName && '同行品牌: 请输入同行品牌名称',
+  ],
+  sections: [
+    {
+      label: '公司信息',
+      rows: [
+        text('companyName', '公司名称', 50, [
+          required('公司名称: 请输入公司名称'),
+          upTo(50, '请输入50字以内的公司名称'),
+        ]),
+        text('companyFullName', '公司全称', 50, needed('公司全称', '公司全称', 50)),
+        {
+          row: 'pick',
+          name: 'companyType',
+          label: '* 公司类型',
+          hint: '请选择公司类型',
+          options: companyTypes,
+        },
+        { row: 'level', name: 'level', label: '* 客户分类', hint: levelHint },
+        text('busLicenseCode', '营业执照编码', 20),
+        text('companyAddress', '公司地址', 200, needed('公司地址', '公司地址', 200)),
+      ],
+    },
+    { label: '公司门头照片', rows: [{ row: 'photos', max: 3 }] },
+    {
+      label: '公司其他信息',
+      rows: [
+        text('companySize', '公司规模(公司年度订单量)', 50, needed('公司规模'), { isCount: true }),
+        { row: 'yesNo', name: 'coopPeerBrand', label: '* 与同行品牌合作' },
+        {
+          ...text('peerBrandName', '同行品牌名称', 50, [], {
+            editRules: [required('同行品牌: 请输入同行品牌名称')],
+          }),
+          when: 'coopPeerBrand',
+        },
+        { row: 'yesNo', name: 'haveHall', label: '* 有主材厅' },
+        { ...shown, when: 'haveHall' },
+      ],
+    },
+    {
+      label: '合作信息',
+      rows: [
+        { row: 'yesNo', name: 'isVip', label: '* VIP客户' },
+        text('storeCoopMode', '合作模式', 50, needed('合作模式')),
+        protocol,
+        rebate,
+      ],
+    },
+  ],
+});
+
+const isNumber = (typed = '') => /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i.test(typed.trim());
+
+const diffIndustry = formOf(3, {
+  label: '异业',
+  key: 'name',
+  taken: '该异业名称已存在，请不要重复录入',
+  takenOnEdit: '该名称的异业已存在，请不要重复录入',
+  start: { signedProtocol: 0, haveKorloProduct: 0 },
+  hasContacts: true,
+  checks: [
+    needsLevel,
+    needsDoor,
+    (_choices, { avgOrderAmount }, isNew) =>
+      isNew && !(isNumber(avgOrderAmount) && Number(avgOrderAmount)) && '店面客单值: 请输入数字',
+  ],
+  sections: [
+    {
+      label: '基本信息',
+      rows: [
+        text('name', '名称', 50, needed('名称', '异业名称', 50)),
+        text('brand', '经营品牌', 50, needed('经营品牌', '经营品牌', 50)),
+        { row: 'level', name: 'level', label: '* 异业分类', hint: levelHint },
+        text('storeAddress', '门店地址', 200, needed('门店地址', '门店地址', 200)),
+      ],
+    },
+    { label: '门店门头照片', rows: [{ row: 'photos', max: 3 }] },
+    {
+      label: '其他信息',
+      rows: [
+        text(
+          'avgOrderAmount',
+          '店面客单值（单位:元）',
+          50,
+          [required('店面客单值: 请输入店面客单值(单位：元)')],
+          { type: 'number', isCount: true },
+        ),
+        yearOrders,
+        text('storeCoopMode', '合作模式', 100, needed('合作模式')),
+        protocol,
+        shown,
+        rebate,
+      ],
+    },
+  ],
+});
+
+const threeWork = formOf(4, {
+  label: '三工',
+  key: 'mobile',
+  taken: '该手机号已存在，请不要重复录入',
+  start: { signedProtocol: 0 },
+  checks: [],
+  sections: [
+    {
+      label: '基本信息',
+      rows: [
+        text('name', '姓名', 50, needed('姓名', '姓名', 50)),
+        mobile,
+        text('jobs', '工种', 50, needed('工种'), { hint: '如 水电工、泥瓦工、木工、油漆工、小工等' }),
+      ],
+    },
+    {
+      label: '其他信息',
+      rows: [yearOrders, text('storeCoopMode', '合作模式', 50, needed('合作模式')), protocol, rebate],
+    },
+    { label: '附件', rows: [{ row: 'photos', max: 5 }] },
+  ],
+});
+
+/** The forms of the four kinds. */
+export const resourceForms: Record<ResourceKind, ResourceForm> = {
+  1: oldCustomer,
+  2: designCompany,
+  3: diffIndustry,
+  4: threeWork,
+};
