@@ -20,6 +20,7 @@ import { addResourceBoard } from './areas/resourceBoard';
 import { addResources } from './areas/resources';
 import { addSamples } from './areas/samples';
 import { addStores } from './areas/stores';
+import { addTargets } from './areas/targets';
 import { addUsers } from './areas/users';
 import { addWarehouses } from './areas/warehouses';
 import { addWorkOrders } from './areas/workOrders';
@@ -42,6 +43,7 @@ const areas = [
   addFigures,
   addResourceBoard,
   addResources,
+  addTargets,
   addOrders,
   addItems,
   addWarehouses,

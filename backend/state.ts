@@ -16,6 +16,7 @@ import { seedPurchases } from './seed/purchases';
 import { type ResourceBook, seedResources } from './seed/resources';
 import { type StoredSample, seedSamples } from './seed/samples';
 import { type Store, shops } from './seed/shops';
+import { type StoredPlan, seedTargets } from './seed/targets';
 import { seedWholesaleOrders } from './seed/wholesaleOrders';
 
 export interface Session {
@@ -48,6 +49,8 @@ export interface State {
   /** How stores show new products; the latest first. */
   samples: StoredSample[];
   resourceBook: ResourceBook;
+  /** The latest first. */
+  targetPlans: StoredPlan[];
   finance: FinanceRecords;
   /** Tokens of the captchas that nobody has answered yet. */
   captchas: Set<string>;
@@ -71,6 +74,7 @@ export const seed = (): State => ({
   passBacks: seedPassBacks(),
   organisation: seedOrganisation(),
   samples: seedSamples(),
+  targetPlans: seedTargets(),
   finance: seedFinance(),
   sessions: [],
   letters: seedLetters(),

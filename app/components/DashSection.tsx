@@ -3,15 +3,22 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Pressable, Text } from 'react-native';
 
-/** The add box of a form's section that is still empty. */
-export function DashSection({ title = '添加', onPress }: { title?: string; onPress: () => void }) {
+interface DashSectionProps {
+  title?: string;
+  /** What it opens adds nothing. */
+  plain?: boolean;
+  onPress: () => void;
+}
+
+/** A dashed box to press, as a rule to add something. */
+export function DashSection({ title = '添加', plain, onPress }: DashSectionProps) {
   return (
     <Pressable
       accessibilityRole="button"
       onPress={onPress}
       style={({ pressed }) => [styles.box, pressed && styles.pressed]}
     >
-      <Svg type="antplus" size={16} color={theme.brown} />
+      {!plain && <Svg type="antplus" size={16} color={theme.brown} />}
       <Text style={styles.text}>{title}</Text>
     </Pressable>
   );

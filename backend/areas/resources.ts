@@ -1,5 +1,6 @@
 import type { ContractInfo, ResourceKind, ResourceKinds } from 'app/features/resource/resourceTypes';
 import { type Api, ok, page, refuse, refused, type User } from '../api';
+import { now } from '../clock';
 import type { State } from '../state';
 import { roleIn, storeFor } from './stores';
 
@@ -123,6 +124,7 @@ export function addResources(api: Api) {
         userId: user.userId,
         auditStatus: 0,
         serial: { clerkName: user.realName },
+        createdAt: now(),
       } as Resource;
       write(resource, kind, body);
       rowsOf(state, code).unshift(resource);

@@ -18,6 +18,8 @@ const rights = {
   campaign_list: ['shopower', 'clerk'],
   channel_resources_create: ['shopower', 'clerk'],
   audit_smart_store: ['shopower'],
+  personal_target_create: ['shopower', 'clerk'],
+  members_target: ['shopower'],
 };
 
 export const roleIn = (user: User, storeId: unknown) =>

@@ -105,7 +105,7 @@ const contacts = (number: number): ContractInfo[] =>
 /** So many resources of each kind does a clerk look after. */
 const EACH = 3;
 
-type Base = Pick<ThreeWork, 'id' | 'storeId' | 'userId' | 'auditStatus' | 'serial'>;
+type Base = Pick<ThreeWork, 'id' | 'storeId' | 'userId' | 'auditStatus' | 'serial' | 'createdAt'>;
 
 /** The youngest record of each clerk still waits for the owner's approval. */
 const baseOf = (id: number, { store, clerk }: Keeper, place: number): Base => ({
@@ -114,6 +114,7 @@ const baseOf = (id: number, { store, clerk }: Keeper, place: number): Base => ({
   userId: clerk.userId,
   auditStatus: place < EACH - 1 ? 1 : 0,
   serial: { clerkName: clerk.realName },
+  createdAt: Date.now() - (EACH - place) * (9 + (id % 9)) * 86_400_000,
 });
 const termsOf = (number: number) => ({
   storeCoopMode: at(coopModes, number),

@@ -139,9 +139,13 @@ export class BarChart extends ChartBase {
     super(
       {
         tooltip: tooltip('axisTip'),
-        xAxis: { boundaryGap: false, axisLabel: { ...label, overflow: 'truncate' }, axisLine: line },
+        xAxis: {
+          boundaryGap: false,
+          axisLabel: { ...label, lineHeight: 14, overflow: 'truncate' },
+          axisLine: line,
+        },
         yAxis: { type: 'value', axisLabel: label, axisLine: line, axisTick: line },
-        grid: { top: 55, left: 28, width: getWindowWidth() - 100, height: 220 },
+        grid: { top: 55, left: '2%', right: '4%', bottom: '2%', containLabel: true },
       },
       entries,
     );
@@ -159,16 +163,13 @@ export class BarChart extends ChartBase {
   /** Lays the bars flat, one row a name. */
   withYAxis(list: Named, mode: number): this {
     if (mode !== 0) return this;
-    const yAxis = {
+    return this.change('yAxis', {
       type: 'category',
       data: list.map(({ name }) => name),
       axisLabel: { ...label, overflow: 'truncate', width: 40 },
       axisLine: line,
       axisTick: line,
-    };
-    const grid = { top: 55, left: '2%', right: '4%', bottom: '2%', containLabel: true };
-    this.basicOpts = { ...this.basicOpts, yAxis, grid };
-    return this;
+    });
   }
 
   setBar(): this {

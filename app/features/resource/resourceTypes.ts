@@ -18,6 +18,7 @@ interface ResourceBase {
   /** 1: approved by the owner. */
   auditStatus: number;
   serial: { clerkName: string; images?: string };
+  createdAt: Moment;
 }
 
 interface Graded extends ResourceBase {

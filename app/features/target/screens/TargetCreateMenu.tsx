@@ -1,0 +1,17 @@
+import { MenuPage } from 'app/components/page/MenuPage';
+import type { TargetRoutes } from '../routes';
+
+/** Whose targets are to be set. */
+export default function TargetCreateMenu({ params }: { params: TargetRoutes['TargetCreateMenu'] }) {
+  return (
+    <MenuPage
+      title="新建目标"
+      entries={[
+        { text: '设置个人月目标', to: 'PersonalMonthTargetCreate' },
+        ...(params?.role === 'shopower'
+          ? [{ text: '设置门店月目标', to: 'StoreMonthTargetCreate' } as const]
+          : []),
+      ]}
+    />
+  );
+}

@@ -1,0 +1,127 @@
+import { InputRow } from 'app/components/form/InputRow';
+import { DetailPage, FootBar } from 'app/components/page/DetailPage';
+import { EditorFrame } from 'app/components/page/EditorFrame';
+import { HeaderIcon } from 'app/components/page/HeaderIcon';
+import type { Act } from 'app/components/page/useAct';
+import { Fact } from 'app/components/record/Fact';
+import { InfoList } from 'app/components/record/InfoList';
+import { SectionCard } from 'app/components/record/SectionCard';
+import { useRecord } from 'app/components/record/useRecord';
+import { hasStoreKey, storeDetail } from 'app/features/home/storeDetail';
+import { dispatch } from 'app/state/model';
+import { Button } from 'framework/ui-kit/Button';
+import { createStyles } from 'framework/ui-kit/styles';
+import { Toast } from 'framework/ui-kit/Toast';
+import { theme } from 'framework/ui-kit/theme';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { figures, refusalOf, typedFigure } from '../figures';
+import { approval } from '../parts/approval';
+import { APPROVED, type PlanTexts, type TargetPlan } from '../targetService';
+import { type PlanKind, targets, thisMonth } from '../targets';
+
+const mayPlan = ({ isPersonal }: PlanKind) =>
+  isPersonal ? hasStoreKey('personal_target_create') : storeDetail.getState().role === 'shopower';
+
+/** The targets of the store or the user for the time that runs: set once, then shown until they are edited. */
+export default function TargetForm({ kind }: { kind: PlanKind }) {
+  const title = `设置${kind.isPersonal ? '个人' : '门店'}${kind.span === 'week' ? '周' : '月'}目标`;
+  return mayPlan(kind) ? (
+    <PlanForm title={title} kind={kind} />
+  ) : (
+    <EditorFrame title={title} refusal="您没有设置该目标的权限" />
+  );
+}
+
+function PlanForm({ title, kind }: { title: string; kind: PlanKind }) {
+  const record = useRecord(() => dispatch(targets.getPlan(kind)));
+  const [stage, setStage] = useState<'shown' | 'editing' | 'saving'>('shown');
+  const [typed, setTyped] = useState<Partial<PlanTexts>>({});
+
+  // What was typed stays until the stored plan shows it, and after a failure.
+  useEffect(() => {
+    if (record.busy || stage === 'editing') return;
+    setStage('shown');
+    setTyped({});
+  }, [record.busy]);
+
+  const isFixed = (plan: TargetPlan | null) => !!kind.isPersonal && plan?.auditStatus === APPROVED;
+  const isOpen = (plan: TargetPlan | null) => !isFixed(plan) && (!plan || stage !== 'shown');
+  const textOf = (plan: TargetPlan | null, key: keyof PlanTexts) =>
+    (isFixed(plan) ? undefined : typed[key]) ?? String(plan?.planDetailDto[key] ?? '');
+
+  const save = (plan: TargetPlan | null, act: Act) => {
+    const texts = Object.fromEntries(figures.map(({ key }) => [key, textOf(plan, key)])) as PlanTexts;
+    const refusal = refusalOf(texts);
+    if (refusal) return Toast.info(refusal);
+    act({
+      send: async () => {
+        setStage('saving');
+        try {
+          await dispatch(targets.save({ kind, plan, texts }));
+        } catch (failure) {
+          setStage('editing');
+          throw failure;
+        }
+      },
+      done: plan ? '更新成功' : '创建成功',
+    });
+  };
+
+  return (
+    <DetailPage
+      title={title}
+      record={record}
+      headerRight={(plan) =>
+        !isOpen(plan) &&
+        !isFixed(plan) && <HeaderIcon icon="korlo_edit" label="编辑" onPress={() => setStage('editing')} />
+      }
+      foot={(plan, act) =>
+        isOpen(plan) && (
+          <FootBar>
+            <Button style={styles.button} disabled={stage === 'saving'} onPress={() => save(plan, act)}>
+              保 存 目 标
+            </Button>
+          </FootBar>
+        )
+      }
+    >
+      {(plan) => (
+        <>
+          {(kind.span === 'month' || (kind.isPersonal && plan)) && (
+            <InfoList style={styles.head}>
+              {kind.span === 'month' && <Fact label="月份：">{thisMonth()}</Fact>}
+              {kind.isPersonal && plan && (
+                <Fact label="审批状态：" color={approval(plan.auditStatus).color}>
+                  {approval(plan.auditStatus).text ?? '--'}
+                </Fact>
+              )}
+            </InfoList>
+          )}
+          <SectionCard label={title} showIcon>
+            {figures.map(({ key, label, unit }) => (
+              <View key={key} style={styles.row}>
+                <InputRow
+                  label={label}
+                  unit={unit}
+                  type="money"
+                  maxLength={6}
+                  editable={isOpen(plan) && stage !== 'saving'}
+                  value={textOf(plan, key)}
+                  onChangeText={(text) => setTyped({ ...typed, [key]: typedFigure(text) })}
+                  onBlur={() => typed[key] === '.' && setTyped({ ...typed, [key]: '' })}
+                />
+              </View>
+            ))}
+          </SectionCard>
+        </>
+      )}
+    </DetailPage>
+  );
+}
+
+const styles = createStyles({
+  head: { marginBottom: theme.margin },
+  row: { borderBottomWidth: theme.border_width_md, borderBottomColor: theme.color_border },
+  button: { flex: 1 },
+});

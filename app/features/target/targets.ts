@@ -1,0 +1,119 @@
+import { defineList } from 'app/components/lists/defineList';
+import { currentStoreId } from 'app/features/home/storeDetail';
+import { currentUserId } from 'app/features/resource/book';
+import { withEffects } from 'app/state/model';
+import dayjs from 'dayjs';
+import {
+  approvePlan,
+  type FigureKey,
+  getCompletion,
+  getCompletions,
+  getPlan,
+  getPlans,
+  PERSONAL,
+  type PlanQuery,
+  type PlanTexts,
+  type Span,
+  STORE,
+  savePlan,
+  type TargetCompletion,
+  type TargetPlan,
+} from './targetService';
+
+/** Whose targets a screen is about, and for how long. */
+export interface PlanKind {
+  span: Span;
+  isPersonal?: boolean;
+}
+
+export const thisMonth = () => dayjs().format('YYYY-MM');
+
+/** Of "YYYY-MM", as texts. */
+const monthTexts = (month = thisMonth()) => ({ year: month.slice(0, 4), month: month.slice(5) });
+
+function nowIn(span: Span) {
+  const now = dayjs();
+  return span === 'week' ? {} : { year: now.year(), month: now.month() + 1 };
+}
+
+const ownerOf = ({ isPersonal }: PlanKind): PlanQuery =>
+  isPersonal
+    ? { storeId: currentStoreId(), userId: currentUserId(), type: PERSONAL }
+    : { storeId: currentStoreId(), type: STORE };
+
+/** What a new plan is for. The backend knows which week it is. */
+function timeOf({ span, isPersonal }: PlanKind) {
+  if (span === 'week') return { year: dayjs().year() };
+  return isPersonal ? nowIn(span) : monthTexts();
+}
+
+export type PlanList = ReturnType<typeof definePlanList>;
+
+function definePlanList(span: Span) {
+  return defineList<TargetPlan, { auditStatus?: number; month?: string }>({
+    namespace: `${span}Plans`,
+    pageSize: 10,
+    fetch: ({ month, ...query }) =>
+      getPlans(span, {
+        ...query,
+        storeId: currentStoreId(),
+        type: PERSONAL,
+        ...(span === 'month' && monthTexts(month)),
+      }),
+    tabs: [
+      { text: '全部' },
+      { text: '已审批', query: { auditStatus: 1 } },
+      { text: '未审批', query: { auditStatus: 0 } },
+    ],
+    filters: [{ kind: 'text', key: 'month', label: '月份' }],
+  });
+}
+
+/** What the store's people plan, for its owner. */
+export const planLists = { week: definePlanList('week'), month: definePlanList('month') };
+
+export const targets = withEffects(
+  { namespace: 'targets' },
+  {
+    /** The plan for the time that runs; null when there is none. */
+    async getPlan(kind: PlanKind) {
+      const { span, isPersonal } = kind;
+      const time = span === 'month' ? monthTexts() : isPersonal && { year: dayjs().year() };
+      const plan = await getPlan(span, { ...ownerOf(kind), ...time });
+      return plan?.id === undefined ? null : plan;
+    },
+    /** Changes `plan`, or makes a new one. */
+    save({ kind, plan, texts }: { kind: PlanKind; plan?: TargetPlan | null; texts: PlanTexts }) {
+      const { id, year, month } = plan ?? {};
+      return savePlan(kind.span, {
+        ...ownerOf(kind),
+        planDetailDto: texts,
+        ...(plan ? { id, year, ...(month !== undefined && { month }) } : timeOf(kind)),
+      });
+    },
+    /** What the user has done, and the store; nothing for somebody without a plan. */
+    async getOwnBoard(span: Span) {
+      const query = { storeId: currentStoreId(), ...nowIn(span) };
+      if (!(await getPlan(span, { ...query, type: PERSONAL }))) return null;
+      const [own, store] = await Promise.all([
+        getCompletion(span, { ...query, type: PERSONAL }),
+        getCompletion(span, { ...query, type: STORE }),
+      ]);
+      return { own: own ?? {}, store: store ?? {} };
+    },
+    /** In the time that runs, or in a month "YYYY-MM" that was picked. */
+    async getStoreBoard({ span, month }: { span: Span; month?: string }) {
+      const time = month ? monthTexts(month) : nowIn(span);
+      return (await getCompletions(span, { storeId: currentStoreId(), type: STORE, ...time })) ?? [];
+    },
+    approve: ({ span, id }: { span: Span; id: number }) => approvePlan(span, id),
+  },
+);
+
+const capital = (key: FigureKey) => (key[0]?.toUpperCase() + key.slice(1)) as Capitalize<FigureKey>;
+
+/** The target and what was done of it. */
+export const figureOf = (record: TargetCompletion, key: FigureKey) => ({
+  target: record[`plan${capital(key)}`] ?? 0,
+  value: record[`finished${capital(key)}`] ?? 0,
+});
