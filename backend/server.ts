@@ -6,6 +6,7 @@ import { addCampaigns } from './areas/campaigns';
 import { addClerks } from './areas/clerks';
 import { addCompanies } from './areas/companies';
 import { addConfig } from './areas/config';
+import { addCustomers } from './areas/customers';
 import { addDealerOrders } from './areas/dealerOrders';
 import { addDealers } from './areas/dealers';
 import { addDeliveries } from './areas/deliveries';
@@ -44,6 +45,7 @@ const areas = [
   addResourceBoard,
   addResources,
   addTargets,
+  addCustomers,
   addOrders,
   addItems,
   addWarehouses,

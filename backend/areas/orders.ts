@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import { type Api, data, ok, once, page, refuse, Stop, type User } from '../api';
 import { now } from '../clock';
 import type { State } from '../state';
+import { customerBought } from './customers';
 import { leadToOrder } from './leads';
 import { changedBy, move, newOrder, refusalOf } from './orderRecord';
 import { canBeCancelled } from './orderRules';
@@ -62,6 +63,7 @@ function place(state: State, user: User, sent: Sent) {
   const order = newOrder({ id, store, clerk: user, createdAt: now() }, sent);
   state.orders.unshift(order);
   if (lead) lead.orderId = id;
+  customerBought(state, order.storeId, order.intentCustomerId);
   return data({ id, orderSerial: order.orderSerial });
 }
 

@@ -17,6 +17,8 @@ const rights = {
   sample: ['shopower', 'clerk'],
   campaign_list: ['shopower', 'clerk'],
   channel_resources_create: ['shopower', 'clerk'],
+  intended_customer_create: ['shopower', 'clerk'],
+  follow_new_customer: ['shopower', 'clerk'],
   audit_smart_store: ['shopower'],
   personal_target_create: ['shopower', 'clerk'],
   members_target: ['shopower'],

@@ -2,7 +2,7 @@ import { IconButton } from 'framework/ui-kit/IconButton';
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import {
   Pressable,
   type StyleProp,
@@ -20,17 +20,27 @@ interface SearchBarProps extends Omit<TextInputProps, 'style'> {
   /** Shows a button that reads `rightTitle`. */
   onRightPress?: () => void;
   rightTitle?: string;
+  /** Stands before the field. */
+  before?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A page's header with a search field. */
-export function SearchBar({ onLeftPress, onRightPress, rightTitle, style, ...field }: SearchBarProps) {
+export function SearchBar({
+  onLeftPress,
+  onRightPress,
+  rightTitle,
+  before,
+  style,
+  ...field
+}: SearchBarProps) {
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { paddingTop: top }, style]}>
       {onLeftPress && (
         <IconButton icon="back" label="返回" size={22} style={styles.back} onPress={onLeftPress} />
       )}
+      {before}
       <SearchField {...field} style={[styles.inBar, onLeftPress && styles.afterBack]} />
       {onRightPress && (
         <Pressable
@@ -56,6 +66,7 @@ export function SearchField({ style, ...field }: SearchFieldProps) {
     setTyped(text);
     field.onChangeText?.(text);
   };
+  const isFilled = (field.value ?? typed) !== '';
   return (
     <View style={[styles.box, style]}>
       <View style={styles.frame} />
@@ -68,9 +79,9 @@ export function SearchField({ style, ...field }: SearchFieldProps) {
         {...field}
         ref={input}
         onChangeText={change}
-        style={styles.field}
+        style={[styles.field, isFilled && styles.besideClear]}
       />
-      {(field.value ?? typed) !== '' && (
+      {isFilled && (
         <IconButton
           icon="antcloseCircle"
           label="清空"
@@ -118,10 +129,11 @@ const styles = createStyles({
     height: theme.touch,
     paddingVertical: 0,
     paddingLeft: 33,
-    paddingRight: theme.touch,
+    paddingRight: 4,
     fontSize: 14,
     color: theme.color_text_primary,
   },
+  besideClear: { paddingRight: theme.touch },
   clear: { position: 'absolute', right: 0, zIndex: 1 },
   button: { minWidth: theme.touch, height: theme.touch, alignItems: 'flex-end', justifyContent: 'center' },
   buttonText: { fontSize: 14, color: theme.brown },

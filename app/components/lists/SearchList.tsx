@@ -1,12 +1,13 @@
 import { router } from 'app/router/router';
 import { theme } from 'framework/ui-kit/theme';
-import { type ReactNode, useRef, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useReturn } from '../page/useReturn';
 import { noHits } from './noHits';
-import { pagedSearch, type SearchQuery, type SearchState } from './pagedSearch';
+import type { SearchQuery } from './pagedSearch';
 import { RowList } from './RowList';
 import { SearchBar } from './SearchBar';
+import { usePagedSearch } from './usePagedSearch';
 import { useSearchText } from './useSearchText';
 
 const PAUSE_MS = 200;
@@ -31,16 +32,7 @@ export function SearchList<Row>({
   autoFocus = true,
   gap,
 }: SearchListProps<Row>) {
-  const latest = useRef(search);
-  latest.current = search;
-  const [state, setState] = useState<SearchState<Row>>({
-    rows: [],
-    busy: false,
-    failed: false,
-    nomore: true,
-  });
-  const [pages] = useState(() => pagedSearch<Row>((query) => latest.current(query), setState));
-
+  const { state, pages } = usePagedSearch(search);
   const typing = useSearchText(PAUSE_MS, pages.start);
   // A row that was opened may have been changed there.
   useReturn(() => void pages.refresh());

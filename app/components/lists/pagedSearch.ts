@@ -23,6 +23,7 @@ export const PAGE_SIZE = 10;
 export function pagedSearch<Row>(
   search: (query: SearchQuery) => Promise<readonly Row[] | null | undefined>,
   report: (state: SearchState<Row>) => void,
+  size = PAGE_SIZE,
 ) {
   let state: SearchState<Row> = { rows: [], busy: false, failed: false, nomore: false };
   let text = '';
@@ -38,11 +39,11 @@ export function pagedSearch<Row>(
     const mine = run;
     change({ busy: true, failed: false, ...(pageNo === 1 && { text: undefined }) });
     try {
-      const found = (await search({ text, pageNo, pageSize: PAGE_SIZE })) ?? [];
+      const found = (await search({ text, pageNo, pageSize: size })) ?? [];
       if (mine !== run) return;
       page = pageNo;
       const rows = pageNo === 1 ? found : [...state.rows, ...found];
-      change({ text, rows, busy: false, nomore: found.length < PAGE_SIZE });
+      change({ text, rows, busy: false, nomore: found.length < size });
     } catch {
       // Whoever made the call has told the user.
       if (mine === run) change({ busy: false, failed: true });
@@ -64,7 +65,7 @@ export function pagedSearch<Row>(
       if (!page || state.busy) return;
       run += 1;
       const mine = run;
-      const pageSize = page * PAGE_SIZE;
+      const pageSize = page * size;
       const found = await search({ text, pageNo: 1, pageSize }).catch(() => undefined);
       if (found && mine === run) change({ rows: found, nomore: found.length < pageSize });
     },

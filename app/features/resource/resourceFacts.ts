@@ -3,7 +3,7 @@ import type { FactGridProps } from 'app/components/record/FactGrid';
 import { dayOf, type Moment } from 'framework/core/day';
 import { channels, companyTypes, decorationStyles, houseTypes, labelOf, levels } from './codes';
 import { addressIn } from './packed';
-import type { ResourceKind, ResourceKinds } from './resourceTypes';
+import type { OldCustomer, PotentialCustomer, ResourceKind, ResourceKinds } from './resourceTypes';
 
 type Facts = FactGridProps['facts'];
 
@@ -21,6 +21,18 @@ const day = (moment: Moment | undefined) => dayOf(moment) ?? '-';
 /** A fact that only some records have. */
 const known = (label: string, value: string | undefined, wide?: boolean) => !!value && { label, value, wide };
 
+/** Where a customer lives, and since when with the brand's goods. */
+export const homeFacts = (customer: OldCustomer | PotentialCustomer): Facts => [
+  known('小区名称:', customer.communityName),
+  known('交房日期:', dayOf(customer.handoverDate)),
+  known('入住日期:', dayOf(customer.checkInDate)),
+  known('家庭地址:', addressLine(addressIn(customer.address)), true),
+  known('房屋类型:', labelOf(houseTypes, customer.houseType)),
+  known('装修风格:', labelOf(decorationStyles, customer.decorationStyle)),
+  known('购买日期:', dayOf(customer.buyDate)),
+  known('安装日期:', dayOf(customer.installDate)),
+];
+
 const textsOf: {
   [Kind in ResourceKind]: (resource: ResourceKinds[Kind], gender: string | undefined) => ResourceText;
 } = {
@@ -32,14 +44,7 @@ const textsOf: {
       { label: '出生日期:', value: day(customer.bornDate) },
       { label: '客户分级:', value: labelOf(levels, customer.level) },
       { label: '客户来源:', value: labelOf(channels, customer.channel) ?? '-' },
-      known('小区名称:', customer.communityName),
-      known('交房日期:', dayOf(customer.handoverDate)),
-      known('入住日期:', dayOf(customer.checkInDate)),
-      known('家庭地址:', addressLine(addressIn(customer.address)), true),
-      known('房屋类型:', labelOf(houseTypes, customer.houseType)),
-      known('装修风格:', labelOf(decorationStyles, customer.decorationStyle)),
-      known('购买日期:', dayOf(customer.buyDate)),
-      known('安装日期:', dayOf(customer.installDate)),
+      ...homeFacts(customer),
     ],
   }),
   2: (company) => ({

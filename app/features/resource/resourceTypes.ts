@@ -144,6 +144,8 @@ export interface PotentialCustomer {
   address: string;
   handoverDate?: Moment;
   checkInDate?: Moment;
+  buyDate?: Moment;
+  installDate?: Moment;
   houseType?: number;
   kitchenArea?: string;
   decorationStyle?: number;

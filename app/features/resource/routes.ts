@@ -1,8 +1,9 @@
 import { kindScreen } from 'app/router/kindScreen';
 import type { Screens } from 'app/router/screen';
 import type { Assignment } from './book';
+import type { CustomerContent } from './customers/customerService';
 import type { Resource } from './resourceService';
-import type { ResourceKind } from './resourceTypes';
+import type { PotentialCustomer, ResourceKind } from './resourceTypes';
 
 export interface AssignParams {
   ids: readonly (number | string)[];
@@ -14,6 +15,24 @@ export interface AssignParams {
 /** The resource to change, as a list holds it. */
 export interface ResourceEditParams {
   data: Resource;
+}
+
+export interface CustomerListParams {
+  /** An order takes one of the customers. */
+  fromOrder?: boolean;
+  onSelected?: (customer: PotentialCustomer) => void;
+}
+
+export interface CustomerParams {
+  item: PotentialCustomer;
+  reloadBack?: boolean;
+}
+
+export interface CustomerFormParams {
+  /** Without it a new customer is taken down. */
+  data?: PotentialCustomer;
+  /** Takes what was saved of a customer who was there before. */
+  refresh?: (saved: CustomerContent) => void;
 }
 
 export interface ResourceRoutes {
@@ -28,6 +47,10 @@ export interface ResourceRoutes {
   EditDiffIndustries: ResourceEditParams;
   EditThreeWork: ResourceEditParams;
   ChannelResourceShareList: AssignParams;
+  PotentialCustomerList: CustomerListParams | undefined;
+  PotentialCustomerDetail: CustomerParams;
+  PotentialCustomerCreate: CustomerFormParams | undefined;
+  PotentialCustomerEdit: CustomerFormParams;
 }
 
 declare module 'app/router/routes' {
@@ -66,4 +89,8 @@ export const resourceScreens: Screens<ResourceRoutes> = {
   EditDiffIndustries: formOf(3, true),
   EditThreeWork: formOf(4, true),
   ChannelResourceShareList: () => import('./screens/ClerkChoice'),
+  PotentialCustomerList: () => import('./customers/screens/CustomerList'),
+  PotentialCustomerDetail: () => import('./customers/screens/CustomerDetail'),
+  PotentialCustomerCreate: () => import('./customers/screens/CustomerForm'),
+  PotentialCustomerEdit: () => import('./customers/screens/CustomerForm'),
 };

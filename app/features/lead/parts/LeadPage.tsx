@@ -4,7 +4,7 @@ import { DetailPage } from 'app/components/page/DetailPage';
 import { EditorFrame } from 'app/components/page/EditorFrame';
 import type { Act } from 'app/components/page/useAct';
 import { Fact, Facts } from 'app/components/record/Fact';
-import { PhoneLink } from 'app/components/record/PhoneLink';
+import { PhoneFact } from 'app/components/record/PhoneFact';
 import { RecordSection } from 'app/components/record/RecordSection';
 import { orderTotals } from 'app/features/goods/orderLines';
 import { ComboItem } from 'app/features/goods/parts/ComboItem';
@@ -89,14 +89,7 @@ const Customer = ({ lead }: { lead: Lead }) => {
       <Facts>
         <Fact label="客户姓名">{lead.name}</Fact>
         <Fact label="性别">{sexes[String(lead.sex)] ?? '-'}</Fact>
-        <Fact
-          label="手机号"
-          extra={
-            <View style={styles.phone}>
-              <PhoneLink number={lead.mobile} style={styles.number} />
-            </View>
-          }
-        />
+        <PhoneFact label="手机号" number={lead.mobile} />
         <Fact label="家庭住址">{place || '-'}</Fact>
         <Fact label="品类">{opportunityCategories.map(({ name }) => name).join('\n') || '-'}</Fact>
         <Fact label="定金">{Number(deposit) ? `￥${formatMoney(deposit)}` : '-'}</Fact>
@@ -131,9 +124,6 @@ const Wishes = ({ lead: { items, acts } }: { lead: Lead }) => {
 };
 
 const styles = createStyles({
-  // The finger's area reaches into the row's own margins.
-  phone: { marginVertical: -12 },
-  number: { fontSize: 14, lineHeight: 20, color: theme.brown },
   // The last star's gap.
   stars: { marginRight: -5 },
   total: { marginTop: -1 },

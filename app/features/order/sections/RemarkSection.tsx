@@ -4,11 +4,11 @@ import { theme } from 'framework/ui-kit/theme';
 import { Text } from 'react-native';
 import { type RecordProps, readRecord } from '../compare';
 
-export function RemarkSection(record: RecordProps) {
+export function RemarkSection({ label = '备注', ...record }: RecordProps & { label?: string }) {
   const { shown, changed } = readRecord(record);
   if (!shown.remark) return null;
   return (
-    <RecordSection label="备注" changed={changed('remark')}>
+    <RecordSection label={label} changed={changed('remark')}>
       <Text style={styles.remark} selectable>
         {shown.remark}
       </Text>

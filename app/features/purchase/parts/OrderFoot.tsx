@@ -1,3 +1,4 @@
+import { TextDialogButton } from 'app/components/form/TextDialogButton';
 import { FootBar } from 'app/components/page/DetailPage';
 import type { Act } from 'app/components/page/useAct';
 import { router } from 'app/router/router';
@@ -7,7 +8,6 @@ import type { WorkItem } from '../approvalService';
 import { orderActions } from '../orderActions';
 import type { PurchaseOrderRecord } from '../purchaseOrderTypes';
 import type { Tenant } from '../tenant';
-import { CancelChangeButton } from './CancelChangeButton';
 
 interface OrderFootProps {
   tenant: Tenant;
@@ -59,16 +59,22 @@ export function OrderFoot({ tenant, order, task, act }: OrderFootProps) {
     <FootBar>
       {actions.map((action) =>
         action === 'cancelChange' ? (
-          <CancelChangeButton
+          <TextDialogButton
             key={action}
-            onCancel={(cancelLog) =>
+            title="取消变更订单"
+            hint="请输入取消变更原因"
+            maxLength={100}
+            submitText="提交"
+            onText={(cancelLog) =>
               act({
                 ask: '确定取消变更吗？',
                 send: () => dispatch(orders.cancelChangeOrder({ orderSerial, cancelLog })),
                 done: '取消成功',
               })
             }
-          />
+          >
+            取消变更
+          </TextDialogButton>
         ) : (
           <Button key={action} type="default" size="small" onPress={buttons[action].run}>
             {buttons[action].text}

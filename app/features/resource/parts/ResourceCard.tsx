@@ -13,6 +13,7 @@ import { Button } from 'framework/ui-kit/Button';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { View } from 'react-native';
+import { approval } from '../approval';
 import { currentUserId } from '../book';
 import { unpacked } from '../packed';
 import { resourceText } from '../resourceFacts';
@@ -20,9 +21,6 @@ import type { Resource } from '../resourceService';
 import { resources } from '../resources';
 import type { ResourceKind } from '../resourceTypes';
 import { editRoutes } from '../routes';
-
-export const approval = (auditStatus: number) =>
-  auditStatus === 1 ? { text: '已审批', color: theme.green } : { text: '未审批', color: theme.gray };
 
 interface ResourceCardProps {
   kind: ResourceKind;

@@ -1,12 +1,12 @@
 import { PhotoStrip } from 'app/components/photos/PhotoStrip';
 import { Fact, Facts } from 'app/components/record/Fact';
-import { PhoneLink } from 'app/components/record/PhoneLink';
+import { PhoneFact } from 'app/components/record/PhoneFact';
 import { SectionCard } from 'app/components/record/SectionCard';
 import type { UploadedPhoto } from 'framework/core/upload';
 import { Drawer } from 'framework/ui-kit/Drawer';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { unpacked } from '../packed';
 import type { Resource } from '../resourceService';
 import type { ContractInfo, OldCustomer } from '../resourceTypes';
@@ -36,16 +36,7 @@ const Contacts = ({ contacts }: { contacts: readonly ContractInfo[] }) =>
     <SectionCard key={place} label={`联系人 ${place + 1}`} showIcon>
       <Facts>
         <Fact label="联系人姓名">{name || '-'}</Fact>
-        <Fact
-          label="联系人电话"
-          extra={
-            <View style={styles.link}>
-              <PhoneLink number={mobile} style={styles.phone} />
-            </View>
-          }
-        >
-          {mobile ? undefined : '-'}
-        </Fact>
+        <PhoneFact label="联系人电话" number={mobile} />
         <Fact label="联系人职务">{post || '-'}</Fact>
       </Facts>
     </SectionCard>
@@ -68,7 +59,4 @@ function Bought({ order }: { order: OldCustomer['customerOrderInfoDto'] }) {
 const styles = createStyles({
   body: { flex: 1, backgroundColor: theme.fill_grey },
   content: { padding: theme.padding },
-  // Its area reaches into the row's own margins.
-  link: { marginVertical: -12 },
-  phone: { fontSize: 14, lineHeight: 20, color: theme.brown },
 });

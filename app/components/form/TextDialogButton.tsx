@@ -1,0 +1,89 @@
+import { Button } from 'framework/ui-kit/Button';
+import { TextField } from 'framework/ui-kit/InputItem';
+import { Modal } from 'framework/ui-kit/Modal';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { useRef, useState } from 'react';
+
+interface TextDialogButtonProps {
+  /** The button's text. */
+  children: string;
+  /** Of the dialog. */
+  title: string;
+  hint: string;
+  maxLength: number;
+  submitText?: string;
+  /** The text may stay empty. */
+  isOptional?: boolean;
+  /** Runs when the dialog is gone. What was typed stays for another try, until `forget` is called. */
+  onText: (text: string, forget: () => void) => void;
+}
+
+/** A button that asks for a few words first. */
+export function TextDialogButton({
+  children,
+  title,
+  hint,
+  maxLength,
+  submitText = '确定',
+  isOptional,
+  onText,
+}: TextDialogButtonProps) {
+  const [visible, setVisible] = useState(false);
+  const [text, setText] = useState('');
+  const isGiven = useRef(false);
+
+  const submit = () => {
+    isGiven.current = true;
+    setVisible(false);
+  };
+  const goOn = () => {
+    if (isGiven.current) onText(text, () => setText(''));
+    isGiven.current = false;
+  };
+
+  return (
+    <>
+      <Button type="default" size="small" onPress={() => setVisible(true)}>
+        {children}
+      </Button>
+      <Modal
+        visible={visible}
+        title={title}
+        closeable
+        onClose={() => {
+          setVisible(false);
+          setText('');
+        }}
+        onGone={goOn}
+      >
+        <TextField
+          multiline
+          returnKeyType="default"
+          value={text}
+          onChangeText={setText}
+          maxLength={maxLength}
+          placeholder={hint}
+          accessibilityLabel={hint}
+          style={styles.text}
+        />
+        <Button disabled={!text && !isOptional} onPress={submit}>
+          {submitText}
+        </Button>
+      </Modal>
+    </>
+  );
+}
+
+const styles = createStyles({
+  text: {
+    height: 114,
+    padding: theme.padding,
+    fontSize: 14,
+    lineHeight: 20,
+    textAlignVertical: 'top',
+    borderRadius: theme.radius,
+    borderWidth: 1,
+    borderColor: theme.border_color_base,
+  },
+});

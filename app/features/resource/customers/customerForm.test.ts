@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest';
+import type { PotentialCustomer } from '../resourceTypes';
+import { type CustomerTexts, choicesOf, draftOf, missingOf, textsOf } from './customerForm';
+
+const known = {
+  name: '沈文洁',
+  mobile: 'wx_shen',
+  sex: '0',
+  level: 'A',
+  houseType: 0,
+  bornDate: new Date(1988, 2, 8).toISOString(),
+  address: '{"provinceId":330000,"province":"浙江省","address":"望江东路20号"}',
+  demandCategory: '[{"id":3,"name":"燃气灶"}]',
+  imagesInfoJson: '[{"name":"a.png","url":"http://files/a.png"}]',
+};
+const contact = { name: '许伟民', post: '设计师', mobile: '13710023757' };
+
+test.each([
+  { channel: 0, subChannel: '', contractInfoDto: null },
+  { channel: 2, subChannel: '{"name":"大禾家装","id":31002}', contractInfoDto: contact },
+  { channel: 7, subChannel: '{"id":0,"name":"抖音"}', contractInfoDto: null },
+  { channel: 7, subChannel: '{"id":2,"name":"业主论坛"}', contractInfoDto: null },
+])('an opened customer is sent as he was known ($subChannel)', (origin) => {
+  const customer = { ...known, ...origin, id: 7 } as Partial<PotentialCustomer>;
+  const texts = textsOf(customer) as CustomerTexts;
+  const choices = choicesOf(customer);
+  expect(missingOf(texts, choices, false)).toBeUndefined();
+  expect(draftOf(texts, choices, { id: 7, storeId: 501 })).toMatchObject({ ...known, ...origin });
+});
+
+test('a damaged record opens with what can be read', () => {
+  const choices = choicesOf({ channel: 7, subChannel: '{', address: 'null', demandCategory: '{}' });
+  expect(choices).toMatchObject({ medium: undefined, region: {}, needs: [] });
+  const texts = { communityName: '' } as CustomerTexts;
+  const estate = { ...choices, sex: '0', level: 'C', channel: 8 };
+  expect([missingOf(texts, estate, true), missingOf(texts, estate, false)]).toEqual([
+    '小区名称：请输入小区名称',
+    undefined,
+  ]);
+});

@@ -1,0 +1,183 @@
+import type { Tag } from 'app/components/pickers/TagSheet';
+import type { Region } from 'app/features/config/configCenterService';
+import { required, upTo } from 'app/features/config/personRules';
+import dayjs from 'dayjs';
+import { dayOf } from 'framework/core/day';
+import type { UploadedPhoto } from 'framework/core/upload';
+import type { Rule } from 'framework/ui-kit/Form';
+import { addressIn, packedAddress, unpacked } from '../packed';
+import type { ContractInfo, PotentialCustomer, ResourceKind } from '../resourceTypes';
+import type { CustomerDraft } from './customerService';
+
+const MEDIA = 7;
+const ESTATE = 8;
+
+/** The media by which customers come; another one is typed in. */
+export const media = [
+  { value: 0, text: '抖音' },
+  { value: 1, text: '小红书' },
+  { value: 2, text: '其他' },
+];
+export const OTHER_MEDIUM = 2;
+
+export const customerLevels = [
+  { value: 'A', text: '准客户' },
+  { value: 'B', text: '潜在客户' },
+  { value: 'C', text: '边缘客户' },
+];
+
+interface SourceRow {
+  label: string;
+  hint: string;
+  missing: string;
+}
+
+/** How the form asks for the resource that brought the customer. */
+export const sourceRows: Record<ResourceKind, SourceRow> = {
+  1: { label: '老客户信息', hint: '请选择一个老客户', missing: '老客户信息：请选择一位老客户的信息' },
+  2: {
+    label: '家装设计师信息',
+    hint: '请选择一个家装/设计师',
+    missing: '设计师信息： 请选择一位设计师信息',
+  },
+  3: { label: '异业信息', hint: '请选择一个异业的人员', missing: '异业信息：请选择一位异业人员信息' },
+  4: { label: '三工信息', hint: '请选择一个三工', missing: '三工信息：请选择一位三工师傅信息' },
+};
+
+/** Whether customers of the channel are brought by a resource, whose kind has the channel's code. */
+export const isResourceKind = (channel: number | undefined): channel is ResourceKind =>
+  channel !== undefined && Object.hasOwn(sourceRows, channel);
+export const isMedia = (channel: number | undefined) => channel === MEDIA;
+
+/** The resource that brought a customer, and whom to talk to there. */
+export interface Source {
+  id: number;
+  name: string;
+  contact: ContractInfo;
+}
+
+/** What is typed; `otherMedium` only where it is asked for. */
+export type CustomerTexts = Record<
+  | 'storeName'
+  | 'name'
+  | 'mobile'
+  | 'remark'
+  | 'communityName'
+  | 'address'
+  | 'kitchenArea'
+  | 'decorationProgress'
+  | 'budget',
+  string
+> & { otherMedium?: string };
+
+/** What is chosen. Days are "YYYY-MM-DD". */
+export interface CustomerChoices {
+  sex?: string;
+  bornDate?: string;
+  level?: string;
+  needs: readonly Tag[];
+  channel?: number;
+  source?: Source;
+  medium?: number;
+  region: Region;
+  handoverDate?: string;
+  checkInDate?: string;
+  houseType?: number;
+  decorationStyle?: number;
+  photos: readonly UploadedPhoto[];
+}
+
+type Known = Partial<PotentialCustomer>;
+
+const subChannelOf = ({ subChannel }: Known) => unpacked<{ id?: number; name?: string }>(subChannel, {});
+
+export function textsOf(customer: Known): Partial<CustomerTexts> {
+  const { name, mobile, remark, communityName, kitchenArea, decorationProgress, budget } = customer;
+  const { id, name: medium } = subChannelOf(customer);
+  return {
+    ...{ name, mobile, remark, communityName, kitchenArea, decorationProgress, budget },
+    address: addressIn(customer.address).address,
+    otherMedium: isMedia(customer.channel) && Number(id) === OTHER_MEDIUM ? medium : undefined,
+  };
+}
+
+export function choicesOf(customer: Known): CustomerChoices {
+  const { channel, sex, level, houseType, decorationStyle, contractInfoDto } = customer;
+  const { id, name = '' } = subChannelOf(customer);
+  const { address: _, ...region } = addressIn(customer.address);
+  return {
+    channel,
+    sex: sex === undefined ? undefined : String(sex),
+    level,
+    houseType: houseType ?? undefined,
+    decorationStyle: decorationStyle ?? undefined,
+    region,
+    source:
+      isResourceKind(channel) && id !== undefined ? { id, name, contact: contractInfoDto ?? {} } : undefined,
+    medium: isMedia(channel) && id !== undefined ? Number(id) : undefined,
+    bornDate: dayOf(customer.bornDate),
+    handoverDate: dayOf(customer.handoverDate),
+    checkInDate: dayOf(customer.checkInDate),
+    needs: unpacked<Tag[]>(customer.demandCategory, []),
+    photos: unpacked<UploadedPhoto[]>(customer.imagesInfoJson, []),
+  };
+}
+
+export const rules: Partial<Record<keyof CustomerTexts, Rule[]>> = {
+  storeName: [required('请输入客户归属的门店')],
+  name: [required('客户姓名: 请输入客户姓名'), upTo(50, '客户姓名: 请输入50字以内的客户姓名')],
+  mobile: [
+    required('手机号/微信号: 请输入手机号/微信号'),
+    upTo(50, '手机号/微信号: 请输入50字以内的手机号/微信号'),
+  ],
+  address: [upTo(100, '详细地址最大长度支持100个字符')],
+};
+
+/** What is still missing once the texts pass their own rules. */
+export function missingOf(
+  { communityName, otherMedium }: CustomerTexts,
+  { sex, level, channel, source, medium }: CustomerChoices,
+  isNew: boolean,
+) {
+  if (!sex) return '性别：请选择客户的性别';
+  if (!level) return '意向客户类别：请选择意向客户类别';
+  if (channel === undefined) return '获客渠道：请选择获客渠道';
+  if (isResourceKind(channel) && !source) return sourceRows[channel].missing;
+  if (isMedia(channel) && !media.some(({ value }) => value === medium)) return '第三方媒体：请选择第三方媒体';
+  if (medium === OTHER_MEDIUM && !otherMedium) return '其他第三方媒体：请输入其他媒体名称';
+  return isNew && channel === ESTATE && !communityName ? '小区名称：请输入小区名称' : undefined;
+}
+
+/** Where within its channel the customer came from, as records hold it. */
+function subChannelIn({ source, medium }: CustomerChoices, otherMedium?: string) {
+  if (source) return JSON.stringify({ name: source.name, id: source.id });
+  if (medium === undefined) return '';
+  const name = medium === OTHER_MEDIUM ? otherMedium : media.find(({ value }) => value === medium)?.text;
+  return JSON.stringify({ id: medium, name });
+}
+
+/** Days travel as the moment at which they begin here. */
+const momentOf = (day?: string) => (day ? dayjs(day).toISOString() : '');
+
+/** What is sent of a form that is complete. */
+export function draftOf(
+  { otherMedium, address, ...texts }: CustomerTexts,
+  choices: CustomerChoices,
+  { id, storeId }: Pick<CustomerDraft, 'id' | 'storeId'>,
+): CustomerDraft {
+  const { sex = '', level = '', channel = 0, source, houseType, decorationStyle } = choices;
+  return {
+    id,
+    storeId,
+    ...texts,
+    ...{ sex, level, channel, houseType, decorationStyle },
+    bornDate: momentOf(choices.bornDate),
+    handoverDate: momentOf(choices.handoverDate),
+    checkInDate: momentOf(choices.checkInDate),
+    subChannel: subChannelIn(choices, otherMedium),
+    contractInfoDto: source?.contact ?? (id === undefined ? {} : null),
+    address: packedAddress(choices.region, address),
+    demandCategory: JSON.stringify(choices.needs.map(({ id, name }) => ({ id, name }))),
+    imagesInfoJson: JSON.stringify(choices.photos.map(({ name, url }) => ({ name, url }))),
+  };
+}

@@ -1,0 +1,83 @@
+import { defineList } from 'app/components/lists/defineList';
+import type { Filter } from 'app/components/lists/filters';
+import { withEffects } from 'app/state/model';
+import { currentUserId, ofStore, PAGE_SIZE } from '../book';
+import { getResources, type ResourceQuery } from '../resourceService';
+import type { PotentialCustomer } from '../resourceTypes';
+import {
+  approveCustomer,
+  assignCustomers,
+  type CustomerDraft,
+  type CustomerQuery,
+  endFollowing,
+  followCustomer,
+  getCustomers,
+  getFollowRecords,
+  isNewMobile,
+  saveCustomer,
+} from './customerService';
+import { GIVEN_UP } from './customerStatus';
+
+/** What the list can be searched by. */
+export const searchFields = [
+  { value: 'name', label: '客户姓名', hint: '请输入客户姓名进行搜索' },
+  { value: 'mobileLike', label: '电话/微信号', hint: '请输入电话/微信号进行搜索' },
+  { value: 'communityName', label: '小区', hint: '请输入小区名称进行搜索' },
+] as const;
+
+const filters: Filter<keyof CustomerQuery>[] = [
+  { kind: 'choice', key: 'userId', label: '当前员工', options: [] },
+  { kind: 'range', keys: ['createdAtStart', 'createdAtEnd'], label: '当前月份' },
+  ...searchFields.map(({ value, label }) => ({ kind: 'text' as const, key: value, label })),
+];
+
+const all = { text: '全部' };
+const byFollowing = [
+  { text: '有效', query: { followStatus: 1 } },
+  { text: '跟进中', query: { followStatus: 2 } },
+  { text: '无效', query: { followStatus: GIVEN_UP } },
+];
+const common = { pageSize: PAGE_SIZE, fetch: getCustomers, filters };
+
+/** The store's potential customers. */
+export const customerList = defineList<PotentialCustomer, CustomerQuery>({
+  ...common,
+  namespace: 'potentialCustomerList',
+  always: ofStore,
+  tabs: [all, { text: '待审', query: { auditStatus: 0 } }, ...byFollowing],
+});
+
+/** The approved ones, of whom an order takes one. */
+export const customerChoice = defineList<PotentialCustomer, CustomerQuery>({
+  ...common,
+  namespace: 'potentialCustomerChoice',
+  always: () => ({ ...ofStore(), auditStatus: 1 }),
+  tabs: [all, ...byFollowing],
+});
+
+export const customers = withEffects(
+  { namespace: 'potentialCustomers' },
+  {
+    save: (customer: CustomerDraft) => saveCustomer(customer),
+    /** The id of a new customer whose saving was not answered. */
+    async findNew({ name, mobile }: CustomerDraft) {
+      const query = { ...ofStore(), userId: currentUserId(), mobileLike: mobile, followStatus: 0 };
+      const { data } = await getCustomers({ ...query, pageNo: 1, pageSize: PAGE_SIZE });
+      return data?.find((customer) => customer.name === name && customer.mobile === mobile)?.id;
+    },
+    /** Whether there is a customer with this number already. Nobody is told when that can't be found out. */
+    isKnown: (mobile: string) =>
+      isNewMobile(mobile).then(
+        (isNew) => isNew === false,
+        () => false,
+      ),
+    /** Resources by which a customer may have come: those that the user looks after. */
+    getSources: (query: Pick<ResourceQuery, 'kind' | 'name'> & { pageNo: number }) =>
+      getResources({ ...query, ...ofStore(), userId: currentUserId(), pageSize: PAGE_SIZE }),
+    getFollowRecords: async (id: number) => (await getFollowRecords(id)) ?? [],
+    follow: ({ id, text }: { id: number; text: string }) => followCustomer(id, text),
+    endFollowing: ({ id, text }: { id: number; text: string }) => endFollowing(id, text),
+    approve: (id: number) => approveCustomer(id),
+    assign: assignCustomers,
+  },
+);

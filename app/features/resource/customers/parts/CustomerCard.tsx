@@ -1,0 +1,68 @@
+import { ListCard } from 'app/components/lists/ListCard';
+import type { Tag } from 'app/components/pickers/TagSheet';
+import { CodeText } from 'app/components/record/codes';
+import { FactGrid } from 'app/components/record/FactGrid';
+import { dial } from 'app/components/record/PhoneLink';
+import { type Gender, genderName } from 'app/features/config/useGenders';
+import dayjs from 'dayjs';
+import { dayOf, type Moment } from 'framework/core/day';
+import { Button } from 'framework/ui-kit/Button';
+import { approval } from '../../approval';
+import { channels, labelOf } from '../../codes';
+import { unpacked } from '../../packed';
+import { homeFacts } from '../../resourceFacts';
+import type { PotentialCustomer } from '../../resourceTypes';
+import { followStatus } from '../customerStatus';
+
+const timeOf = (moment?: Moment) => (moment ? dayjs(moment).format('YYYY-MM-DD HH:mm:ss') : '-');
+
+interface CustomerCardProps {
+  customer: PotentialCustomer;
+  genders: readonly Gender[];
+  onPress?: () => void;
+  /** Offers to call the customer. */
+  canDial: boolean;
+}
+
+export function CustomerCard({ customer, genders, onPress, canDial }: CustomerCardProps) {
+  const { name, mobile, sex, bornDate, channel, serial } = customer;
+  const needs = unpacked<Tag[]>(customer.demandCategory, []);
+  return (
+    <ListCard
+      title={name}
+      extra={
+        <>
+          <CodeText of={followStatus(customer.followStatus)} />
+          <CodeText of={approval(customer.auditStatus)} />
+        </>
+      }
+      onPress={onPress}
+      footer={
+        canDial &&
+        !!mobile && (
+          <Button type="default" size="small" onPress={() => dial(mobile)}>
+            拨打
+          </Button>
+        )
+      }
+    >
+      <FactGrid
+        facts={[
+          { label: '性别:', value: genderName(genders, sex) },
+          { label: '手机/微信号:', value: mobile || '-' },
+          { label: '客户来源:', value: labelOf(channels, channel) ?? '-' },
+          !!bornDate && { label: '出生日期:', value: dayOf(bornDate) },
+          ...homeFacts(customer),
+          needs.length > 0 && {
+            label: '产品需求:',
+            value: needs.map((need) => need.name).join(' '),
+            wide: true,
+          },
+          { label: '店员:', value: serial?.clerkName || '-', wide: true },
+          { label: '创建时间:', value: timeOf(customer.createdAt), wide: true },
+          { label: '最后一次修改时间:', value: timeOf(customer.updatedAt), wide: true },
+        ]}
+      />
+    </ListCard>
+  );
+}

@@ -1,0 +1,46 @@
+import { ChoiceRow } from 'app/components/form/ChoiceRow';
+import { IconButton } from 'framework/ui-kit/IconButton';
+import { Modal } from 'framework/ui-kit/Modal';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { Text, View } from 'react-native';
+import { customerLevels } from '../customerForm';
+
+const meanings = [
+  '准客户：对匹配信用度高，由明确购买意向；',
+  '潜在客户：品牌意识未行程，还处于观望态度；',
+  '边缘客户：需求不急，还需要做意向挖掘；',
+];
+
+const explain = () =>
+  Modal.alert(
+    '',
+    <View style={styles.meanings}>
+      {meanings.map((meaning) => (
+        <Text key={meaning} style={styles.text}>
+          {meaning}
+        </Text>
+      ))}
+    </View>,
+    [{ text: '关闭', style: { color: theme.brown } }],
+  );
+
+interface LevelRowProps {
+  value: string | undefined;
+  onChange: (level: string) => void;
+}
+
+/** How likely the customer buys, and what the answers mean. */
+export const LevelRow = (props: LevelRowProps) => (
+  <ChoiceRow
+    {...props}
+    label="* 意向客户类别"
+    options={customerLevels}
+    extra={<IconButton icon="korlo_info" label="说明" size={18} color={theme.gray} onPress={explain} />}
+  />
+);
+
+const styles = createStyles({
+  meanings: { gap: 8 },
+  text: { fontSize: 14, lineHeight: 20, color: theme.darkgray },
+});

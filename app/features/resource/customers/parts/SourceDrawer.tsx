@@ -1,0 +1,124 @@
+import { ListCard } from 'app/components/lists/ListCard';
+import { RowList } from 'app/components/lists/RowList';
+import { SearchField } from 'app/components/lists/SearchBar';
+import { usePagedSearch } from 'app/components/lists/usePagedSearch';
+import { useSearchText } from 'app/components/lists/useSearchText';
+import { CodeText } from 'app/components/record/codes';
+import { FactGrid } from 'app/components/record/FactGrid';
+import { genderName, useGenders } from 'app/features/config/useGenders';
+import { dispatch } from 'app/state/model';
+import { Drawer } from 'framework/ui-kit/Drawer';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { useCallback, useEffect, useMemo } from 'react';
+import { View } from 'react-native';
+import { approval } from '../../approval';
+import { PAGE_SIZE } from '../../book';
+import { resourceText } from '../../resourceFacts';
+import type { Resource } from '../../resourceService';
+import type { ResourceKind } from '../../resourceTypes';
+import { type Source, sourceRows } from '../customerForm';
+import { customers } from '../customers';
+import { ContactRow } from './ContactRow';
+
+interface SourcesProps {
+  kind: ResourceKind;
+  chosen?: Source;
+  onPick: (source: Source) => void;
+}
+
+/** What matters when one of them is chosen. */
+const shortFacts: Record<ResourceKind, string[]> = {
+  1: ['性别:', '手机/微信号:', '客户分级:'],
+  2: ['客户分类:', '公司规模:', '合作模式:', '带单返利:'],
+  3: ['经营品牌:', '异业分类:', '店面客单值:', '年度平均带单量:'],
+  4: ['工种:', '年度平均带单量:', '签订有限协议:', '带单返利:', '合作模式:'],
+};
+
+/** The resources of one kind, of which one brought the customer. */
+export const SourceDrawer = ({
+  visible,
+  onClose,
+  ...sources
+}: SourcesProps & { visible: boolean; onClose: () => void }) => (
+  <Drawer visible={visible} label={sourceRows[sources.kind].hint} onClose={onClose}>
+    <Sources {...sources} />
+  </Drawer>
+);
+
+function Sources({ kind, chosen, onPick }: SourcesProps) {
+  const genders = useGenders();
+  const { state, pages } = usePagedSearch<Resource>(
+    async ({ text: name, pageNo }) => (await dispatch(customers.getSources({ kind, name, pageNo }))).data,
+    PAGE_SIZE,
+  );
+  const { text, rows, ...found } = state;
+  const typing = useSearchText(200, pages.start);
+  useEffect(() => void pages.start(''), []);
+
+  // A resource that was added meanwhile has moved another one to the next page.
+  const shown = useMemo(() => [...new Map(rows.map((row) => [row.id, row])).values()], [rows]);
+  const renderSource = useCallback(
+    (resource: Resource) => (
+      <SourceCard kind={kind} resource={resource} chosen={chosen} genders={genders} onPick={onPick} />
+    ),
+    [kind, chosen, genders],
+  );
+  return (
+    <View style={styles.page}>
+      <SearchField {...typing} placeholder="请输入名称搜索" style={styles.search} />
+      <RowList
+        {...found}
+        rows={shown}
+        renderItem={renderSource}
+        keyOf={({ id }) => id}
+        shape="facts"
+        emptyText={text === undefined ? undefined : '还没有相关数据产生'}
+        endText="-------- 数据已到底了 --------"
+        loadMore={pages.more}
+      />
+    </View>
+  );
+}
+
+interface SourceCardProps extends SourcesProps {
+  resource: Resource;
+  genders: ReturnType<typeof useGenders>;
+}
+
+/** Companies and shops offer the people to talk to there; the others are people themselves. */
+function SourceCard({ kind, resource, chosen, genders, onPick }: SourceCardProps) {
+  const gender = 'sex' in resource ? genderName(genders, resource.sex) : undefined;
+  const { title, facts } = resourceText(kind, resource as never, gender);
+  const { id } = resource;
+  const isPerson = 'mobile' in resource;
+  const name = 'companyName' in resource ? resource.companyName : resource.name;
+  const pickPerson = () => {
+    if (!isPerson) return;
+    const post = 'jobs' in resource ? resource.jobs : undefined;
+    onPick({ id, name, contact: { name, mobile: resource.mobile, post } });
+  };
+  return (
+    <ListCard
+      title={title}
+      extra={<CodeText of={approval(resource.auditStatus)} />}
+      onPress={isPerson ? pickPerson : undefined}
+    >
+      <FactGrid facts={facts.filter((fact) => fact && shortFacts[kind].includes(fact.label))} />
+      {!isPerson &&
+        resource.contractInfoDtoList?.map((contact, place) => (
+          <ContactRow
+            key={place}
+            contact={contact}
+            isChosen={chosen?.id === id && chosen.contact.mobile === contact.mobile}
+            onPress={() => onPick({ id, name, contact })}
+          />
+        ))}
+    </ListCard>
+  );
+}
+
+const styles = createStyles({
+  page: { flex: 1, backgroundColor: theme.fill_grey },
+  search: { marginTop: 6, marginHorizontal: theme.margin },
+});

@@ -1,0 +1,65 @@
+import { DetailPage } from 'app/components/page/DetailPage';
+import { EditorFrame } from 'app/components/page/EditorFrame';
+import { HeaderText } from 'app/components/page/HeaderText';
+import { RecordSection } from 'app/components/record/RecordSection';
+import { Timeline } from 'app/components/record/Timeline';
+import { useRecord } from 'app/components/record/useRecord';
+import { storeDetail } from 'app/features/home/storeDetail';
+import { router } from 'app/router/router';
+import { dispatch } from 'app/state/model';
+import { dottedMoment } from 'framework/core/day';
+import { useState } from 'react';
+import { currentUserId } from '../../book';
+import type { FollowRecord, PotentialCustomer } from '../../resourceTypes';
+import type { CustomerParams } from '../../routes';
+import { GIVEN_UP } from '../customerStatus';
+import { customers } from '../customers';
+import { CustomerFoot } from '../parts/CustomerFoot';
+import { CustomerSections } from '../parts/CustomerSections';
+
+const TITLE = '意向客户详情';
+
+/** A potential customer, who is followed until he buys or is given up. */
+export default function CustomerDetail({ params: { item } }: { params: Partial<CustomerParams> }) {
+  // Customers come with their list; none can be asked for by itself.
+  if (!item) return <EditorFrame title={TITLE} refusal="请从意向客户列表打开客户" />;
+  return <Detail item={item} />;
+}
+
+function Detail({ item }: CustomerParams) {
+  const [customer, setCustomer] = useState(item);
+  const change = (changes: Partial<PotentialCustomer>) => setCustomer((now) => ({ ...now, ...changes }));
+  const { record: follows = [], ...log } = useRecord(() => dispatch(customers.getFollowRecords(item.id)));
+  const mayEdit =
+    customer.followStatus !== GIVEN_UP &&
+    (storeDetail.getState().role === 'shopower' || customer.userId === currentUserId());
+
+  const edit = () => router.push('PotentialCustomerEdit', { data: customer, refresh: change });
+  return (
+    <DetailPage
+      title={TITLE}
+      record={{ ...log, record: customer, busy: false, failed: false }}
+      headerRight={() => mayEdit && <HeaderText onPress={edit}>编辑</HeaderText>}
+      foot={(_customer, act) => <CustomerFoot customer={customer} act={act} onChange={change} />}
+    >
+      {() => (
+        <>
+          <CustomerSections customer={customer} />
+          {follows.length > 0 && <FollowLog records={follows} />}
+        </>
+      )}
+    </DetailPage>
+  );
+}
+
+const FollowLog = ({ records }: { records: readonly FollowRecord[] }) => (
+  <RecordSection label="跟进记录">
+    <Timeline
+      entries={records.map(({ followDesc, updatedBy, updatedAt }, place) => ({
+        key: records.length - place,
+        title: dottedMoment(updatedAt),
+        lines: [`跟进人：${updatedBy}`, `跟进内容：${followDesc}`],
+      }))}
+    />
+  </RecordSection>
+);

@@ -1,0 +1,255 @@
+import { Divider } from 'app/components/Divider';
+import { ChoiceRow } from 'app/components/form/ChoiceRow';
+import { createOnce } from 'app/components/form/createOnce';
+import { DateRow } from 'app/components/form/DateRow';
+import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
+import { PickRow } from 'app/components/form/PickRow';
+import { showFormError } from 'app/components/form/showFormError';
+import { TagRow } from 'app/components/form/TagRow';
+import { TextArea } from 'app/components/form/TextArea';
+import { useSave } from 'app/components/form/useSave';
+import { FormPage } from 'app/components/page/FormPage';
+import { PhotoGrid } from 'app/components/photos/PhotoGrid';
+import { SectionCard } from 'app/components/record/SectionCard';
+import { useRecord } from 'app/components/record/useRecord';
+import { RegionRow } from 'app/features/config/parts/RegionRow';
+import { useGenders } from 'app/features/config/useGenders';
+import { item } from 'app/features/goods/item';
+import { hasStoreKey, storeDetail } from 'app/features/home/storeDetail';
+import { router } from 'app/router/router';
+import { dispatch } from 'app/state/model';
+import dayjs from 'dayjs';
+import { useForm } from 'framework/ui-kit/Form';
+import { Toast } from 'framework/ui-kit/Toast';
+import { Fragment, type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import { channels, decorationStyles, houseTypes } from '../../codes';
+import type { PotentialCustomer } from '../../resourceTypes';
+import type { CustomerFormParams } from '../../routes';
+import {
+  type CustomerChoices,
+  type CustomerTexts,
+  choicesOf,
+  draftOf,
+  isMedia,
+  isResourceKind,
+  media,
+  missingOf,
+  OTHER_MEDIUM,
+  rules,
+  textsOf,
+} from '../customerForm';
+import type { CustomerDraft } from '../customerService';
+import { customers } from '../customers';
+import { type FormRow, formModes } from '../formModes';
+import { LevelRow } from '../parts/LevelRow';
+import { SourceDrawer } from '../parts/SourceDrawer';
+import { SourceRow } from '../parts/SourceRow';
+import { useKnownMobile } from '../parts/useKnownMobile';
+
+/** Days before the first and after today that can be chosen. */
+const FIRST_DAY = '1900-01-01';
+const DAYS_AHEAD = 3650;
+const PHOTOS = 10;
+
+const sendOnce = () =>
+  createOnce(
+    (draft: CustomerDraft) => dispatch(customers.findNew(draft)),
+    (draft: CustomerDraft) => dispatch(customers.save(draft)),
+  );
+
+/** Takes down a potential customer, or changes one. */
+export default function CustomerForm({ params: { data, refresh } }: { params: CustomerFormParams }) {
+  const customer: Partial<PotentialCustomer> = data ?? {};
+  const isNew = customer.id === undefined;
+  const mode = formModes[isNew ? 'create' : 'edit'];
+  const [store] = useState(() => storeDetail.getState().detail.storeBasicDto);
+  const [texts] = useState(() => ({ ...textsOf(customer), storeName: store.name }));
+  const [held, setHeld] = useState(() => choicesOf(customer));
+  const hold = (change: Partial<CustomerChoices>) => setHeld((now) => ({ ...now, ...change }));
+  const [isPicking, setIsPicking] = useState(false);
+  const form = useForm<CustomerTexts>();
+  const genders = useGenders();
+  const { record: categories = [] } = useRecord(() =>
+    dispatch(item.getItemCategoryByOp(store.businessCategory)),
+  );
+  const [send] = useState(sendOnce);
+  const { save, isSaving } = useSave(() => router.pop());
+  const checkMobile = useKnownMobile(customer.mobile, isSaving);
+
+  const submit = () =>
+    form.validateFields((errors, typed) => {
+      if (errors) return showFormError(errors);
+      const missing = missingOf(typed, held, isNew);
+      if (missing) return Toast.info(missing);
+      const draft = draftOf(typed, held, { id: customer.id, storeId: store.id });
+      const sendAndTell = async () => {
+        await send(draft);
+        refresh?.(draft);
+      };
+      save(sendAndTell, mode.done);
+    });
+
+  const text = (name: keyof CustomerTexts, label: string, maxLength: number, isNumber?: boolean) => (
+    <FloatingLabelInput
+      holderText={label}
+      maxLength={maxLength}
+      keyboardType={isNumber ? 'numeric' : undefined}
+      fieldProps={{ name, initialValue: texts[name], rules: rules[name] }}
+    />
+  );
+  const day = (name: 'bornDate' | 'handoverDate' | 'checkInDate', label: string, daysAhead = 0) => (
+    <DateRow
+      label={label}
+      hint="请选择日期"
+      day={held[name]}
+      minDate={FIRST_DAY}
+      maxDate={dayjs().add(daysAhead, 'day').format('YYYY-MM-DD')}
+      onChange={(chosen) => hold({ [name]: chosen })}
+    />
+  );
+
+  const { channel } = held;
+  const rows: Record<FormRow, ReactNode> = {
+    store: (
+      <FloatingLabelInput
+        holderText="归属门店"
+        editable={false}
+        fieldProps={{ name: 'storeName', initialValue: store.name, rules: rules.storeName }}
+      />
+    ),
+    name: text('name', '客户姓名', 50),
+    mobile: (
+      <FloatingLabelInput
+        holderText="手机号/微信号"
+        maxLength={50}
+        fieldProps={{ name: 'mobile', initialValue: texts.mobile, rules: rules.mobile }}
+        onInputBlur={checkMobile}
+      />
+    ),
+    sex: <ChoiceRow label="* 性别" options={genders} value={held.sex} onChange={(sex) => hold({ sex })} />,
+    bornDate: day('bornDate', '出生日期'),
+    level: <LevelRow value={held.level} onChange={(level) => hold({ level })} />,
+    needs: (
+      <TagRow
+        label="产品需求"
+        hint="请选择产品需求"
+        title="请选择有需求的品类"
+        data={categories}
+        value={held.needs}
+        onChange={(needs) => hold({ needs })}
+      />
+    ),
+    budget: text('budget', '预算(单位：元)', 10, true),
+    channel: (
+      <PickRow
+        label="获客渠道"
+        title="请选择获客渠道"
+        hint="请选择获客渠道"
+        options={channels}
+        value={channel}
+        onChange={({ value }) => {
+          hold({ channel: value, source: undefined, medium: undefined });
+          form.setFieldsValue({ otherMedium: '' });
+        }}
+      />
+    ),
+    source: isResourceKind(channel) && (
+      <SourceRow kind={channel} source={held.source} onPress={() => setIsPicking(true)} />
+    ),
+    medium: isMedia(channel) && (
+      <ChoiceRow
+        label="第三方媒体"
+        options={media}
+        value={held.medium}
+        onChange={(medium) => hold({ medium })}
+      />
+    ),
+    otherMedium: held.medium === OTHER_MEDIUM && text('otherMedium', '其他第三方媒体', 50),
+    remark: (
+      <TextArea
+        fieldProps={{ name: 'remark', initialValue: texts.remark }}
+        placeholder="描述客户的一些基础情况(最多100个字)"
+        maxLength={100}
+      />
+    ),
+    community: text('communityName', mode.communityLabel, 200),
+    region: (
+      <RegionRow label="所在地区" value={held.region} near={store} onChange={(region) => hold({ region })} />
+    ),
+    address: text('address', '详细地址', 100),
+    handoverDate: day('handoverDate', '交房日期', DAYS_AHEAD),
+    checkInDate: day('checkInDate', '入住日期', DAYS_AHEAD),
+    houseType: (
+      <PickRow
+        label="房屋类型"
+        title="请选择房屋类型"
+        hint="请选择房屋类型"
+        options={houseTypes}
+        value={held.houseType}
+        onChange={({ value }) => hold({ houseType: value })}
+      />
+    ),
+    kitchenArea: text('kitchenArea', '厨房面积(单位：平方米)', 10, true),
+    decorationStyle: (
+      <PickRow
+        label="装修风格"
+        title="请选择装修风格"
+        hint="请选择装修风格"
+        options={decorationStyles}
+        value={held.decorationStyle}
+        onChange={({ value }) => hold({ decorationStyle: value })}
+      />
+    ),
+    decorationProgress: text('decorationProgress', '装修进度', 100),
+    photos: (
+      <PhotoGrid
+        images={held.photos}
+        max={PHOTOS}
+        onChangeFile={(photos) => hold({ photos })}
+        ossPath="channel-resources_"
+        info="与客户的聊天截图或客户进店时的照片等可以证明客户有效的图片"
+        tips
+      />
+    ),
+  };
+
+  return (
+    <View style={{ flex: 1 }}>
+      <FormPage
+        title={mode.title}
+        refusal={!hasStoreKey('intended_customer_create') && '您没有编辑意向客户的权限'}
+        form={form}
+        onSave={submit}
+        isSaving={isSaving}
+      >
+        {mode.cards.map((card) => (
+          <SectionCard key={card.label} label={card.label} showIcon>
+            {card.rows.map(
+              (name, place) =>
+                rows[name] && (
+                  <Fragment key={name}>
+                    {place > 0 && <Divider />}
+                    {rows[name]}
+                  </Fragment>
+                ),
+            )}
+          </SectionCard>
+        ))}
+      </FormPage>
+      {isResourceKind(channel) && (
+        <SourceDrawer
+          key={channel}
+          kind={channel}
+          chosen={held.source}
+          visible={isPicking}
+          onClose={() => setIsPicking(false)}
+          onPick={(source) => {
+            hold({ source });
+            setIsPicking(false);
+          }}
+        />
+      )}
+    </View>
+  );
+}
