@@ -99,7 +99,7 @@ export const isRoute = (name: string): name is RouteName => isScreen(name) || is
 export const router = {
   /** Shows the route: goes back to it when it is in the stack, else opens it. */
   navigate<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
-    router.open(name, params as object);
+    guarded('open', () => CommonActions.navigate(name, params, { pop: true }));
   },
   /** Opens the route on top, also when it is there already. */
   push<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
@@ -112,9 +112,9 @@ export const router = {
   replace<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
     guarded('open', () => StackActions.replace(name, params));
   },
-  /** For names that come from data (tiles, menus, notifications): one that is no route changes nothing. */
+  /** `push` for names that come from data (tiles, menus): one that is no route changes nothing. */
   open(name: string, params?: object) {
-    if (isRoute(name)) guarded('open', () => CommonActions.navigate(name, params, { pop: true }));
+    if (isRoute(name)) guarded('open', () => StackActions.push(name, params));
   },
   /** One step back that counts as done here: the list beneath loads anew. */
   pop(count = 1) {

@@ -86,7 +86,7 @@ test('what a clerk sells the dealer corrects, audits, closes and cancels, and th
   const audit = { method: 'POST', path: `${DEALER}/storeOrder/audit` };
   await practice.reply({ ...audit, body: { success: false, error: '客户资料待核实' } });
   for (const outcome of ['客户资料待核实', '订单已审批通过']) {
-    await button(dealer, '审批').click();
+    await button(dealer, '审 批').click();
     await button(dealer, '审批通过').click();
     await expect(text(dealer, outcome)).toBeVisible();
   }
@@ -134,7 +134,7 @@ test('a wholesale order goes its way by calls of its own', async ({ page, practi
   await button(page, '提交订单').click();
   await expect(text(page, '修改成功')).toBeVisible();
   await expect(text(page, 'x5')).toBeVisible();
-  await button(page, '审批').click();
+  await button(page, '审 批').click();
   await button(page, '审批通过').click();
   await expect(stamp(page, '已审核')).toBeVisible();
   await cancelOrder(page);

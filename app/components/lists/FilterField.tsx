@@ -206,7 +206,7 @@ function Range({ filter, values, onChange }: FieldProps<DateRange>) {
       label={`${label} ${name}`}
       text={text}
       // "选择开始日期", "选择结束月份", ...
-      hint={`选择${name}${label.slice(-2)}`}
+      hint={`选择${name}${label.match(/日期|月份/)?.[0] ?? '时间'}`}
       onPress={() => {
         setEnd(side);
         setChoosing(true);

@@ -1,5 +1,5 @@
 import type { List } from 'app/components/lists/defineList';
-import type { Filter, Option } from 'app/components/lists/filters';
+import type { Filter } from 'app/components/lists/filters';
 import { type Code, type CodeDesc, codeTable } from 'app/components/record/codes';
 import type { FactGrid } from 'app/components/record/FactGrid';
 import type { RecordRow } from 'app/components/record/RecordSection';
@@ -22,9 +22,9 @@ export interface DocumentKind<Row extends Shipment | GoodsReturn, Query extends 
   name: string;
   list: List<Row, Query>;
   load: (key: string) => Promise<Row>;
-  /** The page of one, and the member that it is asked for by. */
-  page: string;
+  /** The member that one is asked for by. */
   key: keyof Row & string;
+  open: (row: Row) => void;
   serialOf: (row: Row) => string;
   statuses: Statuses;
   /** On the card in the list. */
@@ -78,7 +78,3 @@ export const created: Filter<'createStartAt' | 'createEndAt'> = {
   label: '创建时间',
   bothOrNone: true,
 };
-
-/** Dealers that are asked for by their names. */
-export const byName = (load: () => Promise<readonly Option[]>) => async () =>
-  (await load()).map(({ label }) => ({ value: label, label }));

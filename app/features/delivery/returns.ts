@@ -1,23 +1,16 @@
 import { fixedYuan } from 'app/components/formatMoney';
 import { defineList } from 'app/components/lists/defineList';
 import type { Filter } from 'app/components/lists/filters';
-import { getMainDealers, getSubDealers } from 'app/features/network/dealerOptions';
+import { byName, getMainDealers, getSubDealers } from 'app/features/network/dealerOptions';
+import { router } from 'app/router/router';
 import { dispatch, withEffects } from 'app/state/model';
 import { dayOf } from 'framework/core/day';
 import { type GoodsReturn, getReturn, getReturns, type ReturnQuery, type Sales } from './deliveryService';
-import {
-  byName,
-  created,
-  type DocumentKind,
-  momentText,
-  type Parties,
-  partyRows,
-  statuses,
-} from './documentKind';
+import { created, type DocumentKind, momentText, type Parties, partyRows, statuses } from './documentKind';
 
 interface ReturnsOf {
   sales: Sales;
-  page: string;
+  page: 'StoreOrderReturnDetail' | 'DealerOrderReturnDetail';
   filters: readonly Filter<keyof ReturnQuery>[];
   /** Named on the card, and on the page. */
   parties: Parties<GoodsReturn>;
@@ -47,8 +40,8 @@ function defineReturns({ sales, page, filters, parties, pageParties = parties }:
     name: '退货单',
     list,
     load: (id) => dispatch(detail.getDetail(id)),
-    page,
     key: 'id',
+    open: ({ id }) => router.push(page, { id }),
     serialOf: ({ returnOrderCode }) => returnOrderCode,
     statuses: status,
     facts: (goods) => [

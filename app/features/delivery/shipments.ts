@@ -1,22 +1,15 @@
 import { defineList } from 'app/components/lists/defineList';
 import type { Filter } from 'app/components/lists/filters';
-import { getMainDealers, getSubDealers } from 'app/features/network/dealerOptions';
+import { byName, getMainDealers, getSubDealers } from 'app/features/network/dealerOptions';
+import { router } from 'app/router/router';
 import { dispatch, withEffects } from 'app/state/model';
 import { dayOf } from 'framework/core/day';
 import { getShipment, getShipments, type Sales, type Shipment, type ShipmentQuery } from './deliveryService';
-import {
-  byName,
-  created,
-  type DocumentKind,
-  momentText,
-  type Parties,
-  partyRows,
-  statuses,
-} from './documentKind';
+import { created, type DocumentKind, momentText, type Parties, partyRows, statuses } from './documentKind';
 
 interface ShipmentsOf {
   sales: Sales;
-  page: string;
+  page: 'StoreOrderDeliveryDetail' | 'DealerOrderDeliveryDetail';
   filters: readonly Filter<keyof ShipmentQuery>[];
   /** Named on the card, and on the page. */
   parties: Parties<Shipment>;
@@ -56,8 +49,8 @@ function defineShipments({ sales, page, filters, parties, pageParties = parties,
     name: '发货单',
     list,
     load: (orderSerial) => dispatch(detail.getDetail(orderSerial)),
-    page,
     key: 'orderSerial',
+    open: ({ orderSerial }) => router.push(page, { orderSerial }),
     serialOf: ({ orderSerial }) => orderSerial,
     statuses: status,
     facts: (shipment) => [

@@ -27,6 +27,10 @@ export async function getClsTree(): Promise<Option[]> {
   }));
 }
 
+/** For the calls that take a dealer's name in place of the id. */
+export const byName = (dealers: () => Promise<Option[]>) => async () =>
+  (await dealers()).map(({ label }) => ({ value: label, label }));
+
 /** The dealers that buy from the open account. */
 export const getSubDealers = async () =>
   dealerOptions(await bodyOf(agent.get('/api/dealer_admin/dealer/sub/list?nameFuzzy=')));

@@ -1,5 +1,4 @@
 import { router } from 'app/router/router';
 import type { RetailOrder } from './orderTypes';
 
-/** A second tap finds the order open already. */
-export const openOrder = ({ id }: RetailOrder) => router.navigate('OrderDetail', { orderId: id });
+export const openOrder = ({ id }: RetailOrder) => router.push('OrderDetail', { orderId: id });

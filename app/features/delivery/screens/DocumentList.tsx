@@ -2,7 +2,6 @@ import { ListCard } from 'app/components/lists/ListCard';
 import { ListPage } from 'app/components/lists/ListPage';
 import { CodeText } from 'app/components/record/codes';
 import { FactGrid } from 'app/components/record/FactGrid';
-import { router } from 'app/router/router';
 import type { Entry } from 'app/router/screen';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -20,7 +19,7 @@ export const onEnter = (entry: Entry, { list }: { list: { onEnter: (entry: Entry
 
 /** Shipments or returns. */
 export default function DocumentList<Row extends Shipment | GoodsReturn, Query extends object>({
-  kind: { name, list, page, key, serialOf, statuses, facts, feeOf },
+  kind: { name, list, key, open, serialOf, statuses, facts, feeOf },
 }: {
   kind: DocumentKind<Row, Query>;
 }) {
@@ -38,7 +37,7 @@ export default function DocumentList<Row extends Shipment | GoodsReturn, Query e
             title={serialOf(row)}
             dim={isCancelled}
             extra={<CodeText of={approval(row.auditStatus)} />}
-            onPress={() => router.open(page, { [key]: row[key] })}
+            onPress={() => open(row)}
           >
             <FactGrid facts={facts(row)} dim={isCancelled} />
             <View style={styles.foot}>

@@ -54,7 +54,7 @@ export function DealerOrderFoot({ model, order, rights, act }: DealerOrderFootPr
             })
           }
         >
-          审批
+          {'审  批'}
         </Button>
       )}
       {audit === 'withdraw' && (

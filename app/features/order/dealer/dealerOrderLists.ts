@@ -1,6 +1,6 @@
 import { defineList } from 'app/components/lists/defineList';
-import type { Filter, Option } from 'app/components/lists/filters';
-import { getClsTree, getMainDealers, getSubDealers } from 'app/features/network/dealerOptions';
+import type { Filter } from 'app/components/lists/filters';
+import { byName, getClsTree, getMainDealers, getSubDealers } from 'app/features/network/dealerOptions';
 import type { RetailOrder, WholesaleOrder } from '../orderTypes';
 import {
   type DealerOrderQuery,
@@ -66,10 +66,6 @@ export const storeOrderList = defineList<RetailOrder, StoreOrderQuery>({
     createdAt,
   ],
 });
-
-/** Dealers are asked for by their names. */
-const byName = (dealers: () => Promise<Option[]>) => async () =>
-  (await dealers()).map(({ label }) => ({ label, value: label }));
 
 /** What the dealer's sub-dealers ordered. */
 export const dealerOrderList = defineList<WholesaleOrder, WholesaleQuery>({

@@ -37,9 +37,10 @@ function statusText(order: PlacedOrder) {
   return getOrderStkStatusDesc(stockOut).text;
 }
 
-function paymentText({ paymentType, paymentFee }: PlacedOrder) {
+function paymentText({ paymentType, paymentFee, purchaserDealerName }: PlacedOrder) {
   if (paymentType === paymentTypePart) return `预付金额：￥${formatMoney(paymentFee)}`;
-  return paymentType === paymentTypeAll ? '全款' : '';
+  if (paymentType !== paymentTypeAll) return '';
+  return purchaserDealerName ? '付款方式: 全款' : '全款';
 }
 
 /** An order in a list; a cancelled one is grey. */

@@ -11,7 +11,6 @@ export default function DealerOrderDetail({
 }) {
   return (
     <OrderDetailPage
-      key={orderSerial}
       orderId={orderSerial}
       kind={wholesaleOrders}
       lines={{ isWholesale: true, selectWarehouseOnApp: true }}

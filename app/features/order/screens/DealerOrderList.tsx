@@ -7,7 +7,7 @@ import { OrderCard } from '../parts/OrderCard';
 
 export const { onEnter } = dealerOrderList;
 
-const open = ({ orderSerial }: WholesaleOrder) => router.navigate('DealerOrderDetail', { orderSerial });
+const open = ({ orderSerial }: WholesaleOrder) => router.push('DealerOrderDetail', { orderSerial });
 const renderOrder = (order: WholesaleOrder) => (
   <OrderCard order={order} onPress={open} factsOf={wholesaleFacts} />
 );

@@ -14,7 +14,6 @@ export default function OrderDetail({ params: { orderId } }: { params: OrderRout
   const store = useModel(storeDetail, ({ detail }) => detail);
   return (
     <OrderDetailPage
-      key={orderId}
       orderId={orderId}
       kind={storeOrders}
       lines={linesOfStore(store)}

@@ -11,7 +11,6 @@ export default function StoreOrderDetail({
 }) {
   return (
     <OrderDetailPage
-      key={orderId}
       orderId={orderId}
       kind={storeOrdersOfDealer}
       lines={{}}

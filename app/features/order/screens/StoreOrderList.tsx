@@ -7,7 +7,7 @@ import { OrderCard } from '../parts/OrderCard';
 
 export const { onEnter } = storeOrderList;
 
-const open = ({ id }: RetailOrder) => router.navigate('StoreOrderDetail', { orderId: id });
+const open = ({ id }: RetailOrder) => router.push('StoreOrderDetail', { orderId: id });
 const renderOrder = (order: RetailOrder) => (
   <OrderCard order={order} onPress={open} factsOf={storeOrderFacts} />
 );

@@ -26,7 +26,6 @@ export default function UserInfo() {
     ['商机共享设置', isOwner, 'OpportunityShareAll'],
     ['版本信息', true, 'CommonSetting'],
     ['用户隐私政策', true, 'PrivacyAgreement'],
-    ['切换功能模块', canSwitch, 'FuncList', { dealerId }],
   ];
   return (
     <View style={styles.page}>
@@ -40,6 +39,9 @@ export default function UserInfo() {
             .map(([text, , route, params]) => (
               <Fact key={text} label={text} onPress={() => router.open(route, params)} />
             ))}
+          {canSwitch && (
+            <Fact label="切换功能模块" onPress={() => router.navigate('FuncList', { dealerId })} />
+          )}
         </InfoList>
         <SignOutButton />
       </ScrollView>
