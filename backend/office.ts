@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { type Api, ok, refuse } from './api';
+import { sendOrder } from './areas/deliveries';
 import { judgeSample } from './areas/samples';
 import { judgeDebtCheck } from './finance/debtChecks';
 import { judgeOrder } from './purchase/orders';
@@ -20,6 +21,7 @@ const judges: Record<string, Judge> = {
   plan: judgePlan,
   purchaseOrder: judgeOrder,
   purchaseChange: judgeOrder,
+  delivery: sendOrder,
   sample: judgeSample,
   reconciliation: judgeDebtCheck,
 };

@@ -5,6 +5,7 @@ import { isWithin } from '../purchase/shipments';
 import { subDealers } from '../seed/dealers';
 import type { State } from '../state';
 import { needPermission, seesStore } from './companies';
+import { withReturns } from './deliveries';
 import { changedBy, type Move, move, type WholesaleRecord } from './orderRecord';
 import { canBeCancelled } from './orderRules';
 import { changeOrder } from './orders';
@@ -58,6 +59,7 @@ const wholesaleOrders: Desk<WholesaleRecord> = {
   replace(state, order, changed) {
     state.wholesaleOrders = state.wholesaleOrders.map((one) => (one === order ? changed : one));
   },
+  view: (_state, order) => withReturns(order),
 };
 
 /** A filter that is not set lets everything through. */

@@ -1,13 +1,16 @@
 import type { GoodsReturn, Sales, Shipment } from 'app/features/delivery/deliveryService';
-import type { RetailOrder, SalesOrder, WholesaleOrder } from 'app/features/order/orderTypes';
+import type { RetailOrderLine } from 'app/features/goods/goodsTypes';
+import type { RetailOrder, SalesOrder } from 'app/features/order/orderTypes';
 import dayjs from 'dayjs';
 import type { Moment } from 'framework/core/day';
 import { sum } from 'framework/core/decimal';
 import { type Api, type Call, data, ok, page, refused, type User } from '../api';
+import { now } from '../clock';
 import { isWithin } from '../purchase/shipments';
 import { people } from '../seed/people';
 import type { State } from '../state';
 import { needPermission, seesStore } from './companies';
+import { type Move, move, type WholesaleRecord } from './orderRecord';
 import { comboOf, lineFee } from './orderRules';
 
 const SHIPMENTS = '/api/misc_trade_center/mobile/dealer/shipment';
@@ -19,7 +22,7 @@ const FINISHED = 110;
 const PARTLY_OUT = 17;
 const IN_STOCK = 18;
 
-type Order = RetailOrder | (WholesaleOrder & { dealerId: number });
+type Order = RetailOrder | WholesaleRecord;
 
 /** The open account's sales: of its stores, or its own to sub-dealers. */
 const salesOf = (state: State, user: User, sales: Sales): Order[] =>
@@ -122,7 +125,7 @@ function returnsOf(order: Order): GoodsReturn[] {
       auditStatus: stage ? 1 : 0,
       isClosed: 0,
       remark: reasons[id % reasons.length],
-      createdAt: createdAt + 6 * DAY,
+      createdAt: Math.min(createdAt + 6 * DAY, now()),
       quantity: all,
       stockedQuantity: count(arrived),
       fee: sum(lines.map((line) => lineFee({ retailPrice: 0, ...line }))).toNumber(),
@@ -136,6 +139,31 @@ function returnsOf(order: Order): GoodsReturn[] {
       shopReturnItems: lines.map((line, place) => ({ ...line, stockedQuantity: arrived[place] })),
     },
   ];
+}
+
+/** The order with what its buyer has sent back counted on its lines. */
+export function withReturns(order: WholesaleRecord): WholesaleRecord {
+  const returned = returnsOf(order)
+    .filter(({ status }) => status >= 0)
+    .flatMap(({ shopReturnItems = [] }) => shopReturnItems);
+  const counted = (lines: RetailOrderLine[] = []) =>
+    lines.map((line) => ({
+      ...line,
+      returnItemQuantity: returned.find(({ itemCode }) => itemCode === line.itemCode)?.quantity ?? 0,
+    }));
+  return { ...order, items: counted(order.items), gift: counted(order.gift) };
+}
+
+/** How far the goods have left the stock, and what the warehouse does next. */
+const ways: Record<number, Move> = { [IN_STOCK]: 'sendPart', [PARTLY_OUT]: 'send', 16: 'finish' };
+
+/** The warehouse sends a part of an approved order, then the rest, and at last the goods arrive. */
+export function sendOrder(state: State, id: number, sends: boolean) {
+  const order = [...state.orders, ...state.wholesaleOrders].find((one) => one.id === id);
+  const way = ways[order?.stkOutStat ?? IN_STOCK];
+  if (!order?.auditStatus || order.status < 0 || order.isClosed || !way || !sends)
+    throw refused('该订单不能发货');
+  move(order, way);
 }
 
 const texts = [

@@ -226,11 +226,20 @@ const moves = {
 
 export type Move = keyof typeof moves;
 
+/** Counts on each line what has been sent: all of it, or a half. */
+function countSent({ stkOutStat, items = [], gift = [] }: SalesOrder) {
+  for (const line of [...items, ...gift]) {
+    const sent = stkOutStat === 17 ? Math.floor(line.quantity / 2) : line.quantity;
+    Object.assign(line, { outboundQuantity: sent, stockOutedQuantity: sent });
+  }
+}
+
 export function move(order: SalesOrder, how: Move) {
   Object.assign(order, moves[how]);
   const hasLeft = order.stkOutStat !== 18;
   // Goods leave on the day that was agreed.
   if (hasLeft) order.deliveryAt ??= dayjs(order.deliveryStrAt ?? order.createdAt).format('YYYY-MM-DD');
+  if (hasLeft && isWholesale(order)) countSent(order);
   const isOver = order.status < 0 || order.isClosed === 1;
   for (const line of order.items ?? []) line.canCreateWorkOrder = !isOver && !!line.canCreateWorkOrderQty;
 }

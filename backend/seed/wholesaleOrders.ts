@@ -75,15 +75,6 @@ const fates: (Move | undefined)[] = [
   'finish',
 ];
 
-/** Counts on each line what has been sent: all of it, or a half. */
-function send(order: WholesaleRecord) {
-  const isPart = order.stkOutStat === 17;
-  for (const line of [...(order.items ?? []), ...(order.gift ?? [])]) {
-    const sent = isPart ? line.quantity / 2 : line.quantity;
-    Object.assign(line, { outboundQuantity: sent, stockOutedQuantity: sent });
-  }
-}
-
 /** What the first dealer's two sub-dealers ordered in the last two months; every state is there. */
 export function seedWholesaleOrders(): WholesaleRecord[] {
   const count = 26;
@@ -111,7 +102,6 @@ export function seedWholesaleOrders(): WholesaleRecord[] {
     const fate = number < fates.length ? fates[number] : at(['finish', 'send', 'finish'] as const, number);
     if (fate === 'cancel') move(order, 'audit');
     if (fate) move(order, fate);
-    if (order.stkOutStat !== 18) send(order);
     return order;
   });
 }
