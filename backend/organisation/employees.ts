@@ -10,7 +10,14 @@ import {
   setPassword,
 } from '../areas/users';
 import type { Company } from '../purchase/account';
-import { type DataRights, type Department, type Employee, noData, topOf } from '../seed/organisation';
+import {
+  type DataRights,
+  type Department,
+  type Employee,
+  noData,
+  sisters,
+  topOf,
+} from '../seed/organisation';
 import { allRights } from '../seed/permissions';
 import type { State } from '../state';
 
@@ -85,11 +92,24 @@ function grant(state: State, user: Person, access: Access) {
   if (isShutOut(user)) state.sessions = state.sessions.filter(({ userId }) => userId !== user.userId);
 }
 
-export function turnOff(state: State, { userId, companyId }: Employee, by: Person) {
+export function turnOff(state: State, employee: Employee, by: Person) {
+  const { userId, companyId } = employee;
   if (userId === by.userId) throw refused('不能停用或删除自己的账号');
   const user = state.users.find((one) => one.userId === userId);
-  if (user) grant(state, user, { companyId, isOn: false, rights: [] });
+  if (!user) return;
+  for (const id of [companyId, ...othersFor(state, employee)])
+    grant(state, user, { companyId: id, isOn: false, rights: [] });
 }
+
+/** The dealer's other accounts that can be opened to the employee. One that employs them too decides itself. */
+const othersFor = ({ organisation }: State, { userId, companyId }: Employee) =>
+  sisters(companyId)
+    .map(({ id }) => id)
+    .filter(
+      (id) =>
+        id !== companyId &&
+        !organisation.employees.some((other) => other.companyId === id && other.userId === userId),
+    );
 
 /** The user whom the employee signs in as: the one they are, or a new one. */
 function userFor(state: State, employee: Employee, password?: string): Person {
@@ -162,12 +182,14 @@ export function saveEmployee(
     const rights = permission.length
       ? permission.flatMap((domain) => domain.permission)
       : rightsOf(state, employee.roleIds);
-    grant(state, user, {
-      companyId: company.id,
+    const access = {
       isOn: true,
       rights: allRights.filter((right) => rights.includes(right)),
       stores: data.stores,
-    });
+    };
+    grant(state, user, { ...access, companyId: company.id });
+    for (const companyId of othersFor(state, employee))
+      grant(state, user, { ...access, companyId, isOn: data.household.includes(companyId) });
   } else if (former && accessOf(state, former)) turnOff(state, former, by);
 
   state.organisation.employees = [...employees.filter(({ id }) => id !== employee.id), employee].sort(

@@ -7,7 +7,7 @@ import { createServer } from '../server';
 const EMPLOYEE = '/api/tarnwex_dealer/mobile/employee';
 const ORDERS = '/api/parvenza/mobile/backDealer/storeOrder/paging?pageSize=100';
 
-it('lets an employee see the stores that were ticked, in the account that took them on', async () => {
+it('lets an employee see the stores and accounts that were ticked', async () => {
   const { server } = createServer();
   const dealer = await signIn(server, people.dealer);
   const phone = '13800000041';
@@ -27,7 +27,10 @@ it('lets an employee see the stores that were ticked, in the account that took t
       roleId: '',
       roleIds: [],
       permission: [{ domainKey: 'dealer', permission: ['store-order-list'] }],
-      dataCategory: [{ key: 'stores', data: ['STORE_502'] }],
+      dataCategory: [
+        { key: 'household', data: [302] },
+        { key: 'stores', data: ['STORE_502'] },
+      ],
     },
   };
   const { data: id } = await dealer('POST', `${EMPLOYEE}/create_new`, employee);
@@ -39,9 +42,9 @@ it('lets an employee see the stores that were ticked, in the account that took t
   ];
   expect(storesIn(await dealer('GET', ORDERS)).length).toBeGreaterThan(1);
   expect(storesIn(await call('GET', ORDERS))).toEqual(['西城店']);
-  expect(await call('PUT', '/api/velmor/mobile/usercenter/current_company/302')).toMatchObject({
-    success: false,
-  });
+  const enter = (account: number) => call('PUT', `/api/velmor/mobile/usercenter/current_company/${account}`);
+  expect(await enter(302)).toMatchObject({ success: true });
+  expect(await enter(401)).toMatchObject({ success: false });
 
   const other = await signIn(server, people.kitchen);
   expect(await other('DELETE', `${EMPLOYEE}/delete/${id}`)).toMatchObject({ success: false });
