@@ -131,7 +131,7 @@ function Choice({ filter, values, onChange }: FieldProps<Of<'choice' | 'cascade'
   const isSet = value !== undefined;
   const path = isSet ? pathTo(options, value) : [];
   const sheet = {
-    title: filter.label,
+    title: filter.placeholder ?? filter.label,
     visible: choosing && !failed,
     loading: !options,
     data: options?.map(asPicked),
@@ -154,7 +154,12 @@ function Choice({ filter, values, onChange }: FieldProps<Of<'choice' | 'cascade'
         onClear={isSet ? () => onChange({ [filter.key]: undefined }) : undefined}
       />
       {filter.kind === 'choice' ? (
-        <SinglePickerModal {...sheet} defaultValue={value} onOk={(option) => take(option.value)} />
+        <SinglePickerModal
+          {...sheet}
+          title={filter.placeholder ? `请${filter.placeholder}` : filter.label}
+          defaultValue={value}
+          onOk={(option) => take(option.value)}
+        />
       ) : (
         <CascadePickerModal
           {...sheet}

@@ -14,6 +14,7 @@ interface PagedListProps<Row, Query extends object> extends RowListLook<Row> {
 export function PagedList<Row, Query extends object>({
   model,
   emptyText,
+  endText,
   ...look
 }: PagedListProps<Row, Query>) {
   const { list, pageNo, nomore, failed, loading } = useModel(model);
@@ -30,6 +31,7 @@ export function PagedList<Row, Query extends object>({
     <RowList
       {...look}
       rows={list}
+      endText={endText ?? (pageNo > 1 ? '已经没有更多了' : undefined)}
       emptyText={pageNo > 0 && !loading ? emptyText : undefined}
       busy={busy || (loading && !list.length)}
       failed={failed}
