@@ -5,6 +5,7 @@ import { useReturn } from 'app/components/page/useReturn';
 import { useRecord } from 'app/components/record/useRecord';
 import { user } from 'app/features/user/user';
 import { router } from 'app/router/router';
+import { isRefused } from 'app/state/failure';
 import { dispatch, useModel } from 'app/state/model';
 import { Button } from 'framework/ui-kit/Button';
 import { Modal } from 'framework/ui-kit/Modal';
@@ -20,8 +21,8 @@ import type { OrganisationRoutes } from '../routes';
 /** One level of the dealer's organisation: its employees and the departments below it. */
 export default function OrgList({ params }: { params: OrganisationRoutes['OrgList'] }) {
   const company = useModel(user, ({ baseInfo }) => baseInfo.currentCompany);
-  const id = params.orgId ?? company?.organizationId ?? '';
-  const name = params.name ?? company?.companyName ?? '';
+  const top = { orgId: company?.organizationId, name: company?.companyName };
+  const { orgId: id = '', name = '' } = params.orgId && params.name ? params : top;
   const [isEditing, setEditing] = useState(false);
   const level = useRecord(async () => (await dispatch(organisation.getList(id || undefined))) ?? {});
   useReturn(level.refresh);
@@ -49,14 +50,11 @@ export default function OrgList({ params }: { params: OrganisationRoutes['OrgLis
               type="ghost"
               style={styles.add}
               onPress={() =>
-                Modal.prompt(
-                  '添加子部门',
-                  undefined,
-                  (typed) =>
-                    act({ send: () => dispatch(organisation.createDept({ name: typed, parentId: id })) }),
-                  '',
-                  '请输入子部门的名称',
-                )
+                askName(act, {
+                  title: '添加子部门',
+                  placeholder: '请输入子部门的名称',
+                  send: (typed) => dispatch(organisation.createDept({ name: typed, parentId: id })),
+                })
               }
             >
               添加子部门
@@ -96,6 +94,25 @@ interface RowProps {
   isEditing: boolean;
 }
 
+interface NameQuestion {
+  title: string;
+  name?: string;
+  placeholder?: string;
+  send: (name: string) => Promise<unknown>;
+}
+
+/** Asks for a department's name, and again for one that was refused. */
+function askName(act: Act, question: NameQuestion) {
+  const { title, name, placeholder, send } = question;
+  const isHere = router.here();
+  const sendOrAsk = (typed: string) =>
+    send(typed).catch((failure) => {
+      if (isRefused(failure) && isHere()) askName(act, { ...question, name: typed });
+      throw failure;
+    });
+  Modal.prompt(title, undefined, (typed) => act({ send: () => sendOrAsk(typed) }), name, placeholder);
+}
+
 const offerDelete = (act: Act, send: () => Promise<unknown>) =>
   Modal.operation([{ text: '删除', style: 'destructive', onPress: () => act({ send }) }]);
 
@@ -117,12 +134,11 @@ function EmployeeRow({ employee, act, isEditing }: RowProps & { employee: OrgEmp
 function DepartmentRow({ department, act, isEditing }: RowProps & { department: Department }) {
   const { id, name } = department;
   const rename = () =>
-    Modal.prompt(
-      '修改部门名称',
-      undefined,
-      (typed) => act({ send: () => dispatch(organisation.updateDept({ ...department, name: typed })) }),
+    askName(act, {
+      title: '修改部门名称',
       name,
-    );
+      send: (typed) => dispatch(organisation.updateDept({ ...department, name: typed })),
+    });
   return (
     <LevelRow
       name={name}
