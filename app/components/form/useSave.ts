@@ -42,6 +42,8 @@ export function useSave(leave?: () => void) {
     } catch (failure) {
       busy.current = false;
       setState('open');
+      // It may have been done, and only the reply is lost.
+      router.changed(isHere);
       throw failure;
     }
     reportDone(typeof done === 'string' ? done : done(reply));
