@@ -33,7 +33,12 @@ const sendOnce = () =>
       const status = await dispatch(dealerReconciliation.getItemStatus(debtCheckId));
       return status === CONFIRMED || status === DISPUTED ? debtCheckId : undefined;
     },
-    async ({ id, ...confirmation }) => id || dispatch(dealerReconciliation.create(confirmation)),
+    async ({ id, ...confirmation }) => {
+      // What arrived before may say something else than the form does now.
+      if (id) return '该月的对帐已经提交';
+      await dispatch(dealerReconciliation.create(confirmation));
+      return '提交成功';
+    },
   );
 
 interface ConfirmFormProps {
@@ -78,7 +83,7 @@ export function ConfirmForm({ check, figures, loans }: ConfirmFormProps) {
           writeOffStatus: answers.writeOff,
           writeOffRemark: remarks.writeOff,
         }),
-      '提交成功',
+      (told) => told,
     );
   };
 
