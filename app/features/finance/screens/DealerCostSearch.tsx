@@ -50,6 +50,14 @@ export default function DealerCostSearch({ params }: { params: FinanceRoutes['De
     [chosen, type],
   );
 
+  const confirm = () => {
+    // Balances may have changed since the files were chosen.
+    callBack?.(
+      chosen.map((file) => ({ ...file, ...files.record?.find(({ order }) => order === file.order) })),
+    );
+    router.pop();
+  };
+
   return (
     <View style={styles.page}>
       <PageNavBar
@@ -79,14 +87,7 @@ export default function DealerCostSearch({ params }: { params: FinanceRoutes['De
         <Text style={styles.count}>
           已选择了结案文件 <Text style={styles.number}>{chosen.length}</Text> 个
         </Text>
-        <Button
-          onPress={() => {
-            callBack?.(chosen);
-            router.pop();
-          }}
-        >
-          确 定
-        </Button>
+        <Button onPress={confirm}>确 定</Button>
       </FootBar>
       <ModelPopupDatePicker
         visible={picking}
