@@ -157,20 +157,21 @@ const loansOf = ({ dealerFeeInfoDetailList }: StatementFigures) => {
   return loans;
 };
 
+const cents = (yuan: number) => Math.round(yuan * 100) / 100;
+
 /** A month's books, drawn up on the 2nd of the next one. */
 function monthCheck(companyId: number, back: number): StoredCheck {
   const month = dayjs(now()).startOf('month').subtract(back, 'month');
   const size = companyId === 301 ? 1 : 0.3;
   const createdAt = Math.min(month.add(1, 'month').date(2).hour(9).minute(20).valueOf(), now());
   const mistake = back === 3 || back % 9 === 2 ? 12_600 : 0;
-  const payableKorlo =
-    Math.round(size * (186_000 + ((back * 7919) % 90_000)) * 100 + back * 37) / 100 + mistake;
+  const payableKorlo = cents(size * (186_000 + ((back * 7919) % 90_000)) + back * 0.37 + mistake);
   const dealerFeeInfoDetailList =
     back % 4 === 3
       ? []
       : [
           { loanItem: 1, bank: '杭城商业银行', debt: 150_000 * size },
-          { loanItem: 1, bank: '钱江农商银行', debt: 80_000.5 * size },
+          { loanItem: 1, bank: '钱江农商银行', debt: cents(80_000.5 * size) },
           { loanItem: 3, bank: '杭城商业银行', debt: 46_300 * size },
         ];
   const deposits = {
@@ -179,7 +180,7 @@ function monthCheck(companyId: number, back: number): StoredCheck {
     depositSalesman: -3000,
     depositFairfax: back % 5 ? 0 : 1850.5,
   };
-  const renovationAmount = -(8600 + back * 412.35);
+  const renovationAmount = cents(-8600 - back * 412.35);
   return {
     id: companyId * 100 + back,
     companyId,

@@ -13,11 +13,13 @@ interface TextAreaProps {
   showCount?: boolean;
 }
 
+const COUNT_HEIGHT = 26;
+
 /** An input for several lines, bound to the form around it. */
 export function TextArea({ fieldProps, placeholder, maxLength, height = 114, showCount }: TextAreaProps) {
   const { ref, value, onChangeText } = useTextField(fieldProps, {});
   return (
-    <View>
+    <View style={styles.area}>
       <TextField
         ref={ref}
         value={value}
@@ -27,7 +29,7 @@ export function TextArea({ fieldProps, placeholder, maxLength, height = 114, sho
         maxLength={maxLength}
         placeholder={placeholder}
         accessibilityLabel={placeholder}
-        style={[styles.input, { height }, showCount && styles.counted]}
+        style={[styles.input, { height: showCount ? height - COUNT_HEIGHT : height }]}
       />
       {showCount && <Text style={styles.count}>{`${value.length}/${maxLength}`}</Text>}
     </View>
@@ -35,19 +37,17 @@ export function TextArea({ fieldProps, placeholder, maxLength, height = 114, sho
 }
 
 const styles = createStyles({
+  area: { borderRadius: theme.radius, backgroundColor: theme.white },
   input: {
     padding: theme.padding,
     fontSize: 14,
     lineHeight: 20,
     textAlignVertical: 'top',
-    borderRadius: theme.radius,
-    backgroundColor: theme.white,
   },
-  counted: { paddingBottom: 32 },
   count: {
-    position: 'absolute',
-    right: theme.padding,
-    bottom: 8,
+    height: COUNT_HEIGHT,
+    paddingHorizontal: theme.padding,
+    textAlign: 'right',
     fontSize: 12,
     lineHeight: 18,
     color: theme.gray,

@@ -51,14 +51,16 @@ export default function DealerCostDetail({ params }: { params: Partial<FinanceRo
               </ListCard>
             ))}
           </RecordSection>
-          <RecordSection label="申请理由">
-            <Text style={styles.reason} numberOfLines={5}>
+          <RecordSection label="申请理由" contentStyle={styles.reason}>
+            <Text style={styles.text} numberOfLines={5}>
               {detail?.remark}
             </Text>
           </RecordSection>
-          <RecordSection label="附件">
-            {photos.length > 0 && <PhotoStrip photos={photos} label="附件" />}
-          </RecordSection>
+          {photos.length > 0 && (
+            <RecordSection label="附件">
+              <PhotoStrip photos={photos} label="附件" />
+            </RecordSection>
+          )}
         </>
       )}
     </DetailPage>
@@ -66,5 +68,7 @@ export default function DealerCostDetail({ params }: { params: Partial<FinanceRo
 }
 
 const styles = createStyles({
-  reason: { padding: theme.padding, fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
+  // Around the text: in its own padding the line after the last would show.
+  reason: { padding: theme.padding },
+  text: { fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
 });
