@@ -1,3 +1,4 @@
+import { waitingForPhotos } from 'app/components/photos/useUploads';
 import type { FormErrors } from 'framework/ui-kit/Form';
 import { Toast } from 'framework/ui-kit/Toast';
 
@@ -7,3 +8,6 @@ export function showFormError(errors: FormErrors | null | undefined) {
   const first = messages.find(Boolean);
   if (first) Toast.info(first);
 }
+
+/** Says that a photo is missing, unless it is still on its way. */
+export const showMissingPhoto = (text: string) => Toast.info(waitingForPhotos() ?? text);

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { isUploading } from 'app/components/photos/useUploads';
+import { waitingForPhotos } from 'app/components/photos/useUploads';
 import { GUARD_MS, router } from 'app/router/router';
 import { reportDone } from 'app/state/failure';
 import { Toast } from 'framework/ui-kit/Toast';
@@ -29,10 +29,11 @@ export function useSave(leave?: () => void) {
     [],
   );
 
-  /** `done` may take its words from the reply. */
+  /** `done` may take its words from the reply; without any the user reads nothing. */
   const save = async <Reply>(send: () => Promise<Reply>, done: string | ((reply: Reply) => string)) => {
     if (busy.current) return;
-    if (isUploading(router.current()?.key)) return Toast.info('图片上传中，请稍后再保存');
+    const waiting = waitingForPhotos();
+    if (waiting) return Toast.info(waiting);
     busy.current = true;
     setState('saving');
     const isHere = router.here();
@@ -46,7 +47,8 @@ export function useSave(leave?: () => void) {
       router.changed(isHere);
       throw failure;
     }
-    reportDone(typeof done === 'string' ? done : done(reply));
+    const words = typeof done === 'string' ? done : done(reply);
+    if (words) reportDone(words);
     router.changed(isHere);
     if (hasLeft.current) return;
     busy.current = !!leave;

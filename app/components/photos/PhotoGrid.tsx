@@ -22,8 +22,8 @@ interface PhotoGridProps<Photo extends UploadedPhoto> {
   title?: string;
   /** What the photos should show; the tip's end. */
   info?: string;
-  /** Says below the photos how many there may be. */
-  tips?: boolean;
+  /** Says below the photos how many there may be, in words of its own or in the usual ones. */
+  tips?: boolean | string;
   hideLibraryButton?: boolean;
   /** A tap on a photo shows it full screen. */
   viewable?: boolean;
@@ -92,7 +92,10 @@ export function PhotoGrid<Photo extends UploadedPhoto = UploadedPhoto>({
       </View>
       {tips && (
         <Text style={styles.tip}>
-          PS:{title ? `${title} ` : ''}最多可上传{max}张照片{info ? `，照片内容：${info}` : ''}
+          PS:
+          {typeof tips === 'string'
+            ? tips
+            : `${title ? `${title} ` : ''}最多可上传${max}张照片${info ? `，照片内容：${info}` : ''}`}
         </Text>
       )}
       {viewed && <ImageViewer imageUrls={[viewed]} onCancel={() => setViewed(undefined)} />}
@@ -107,7 +110,8 @@ const styles = createStyles({
   input: { gap: 4, borderWidth: 0, borderRadius: theme.radius, backgroundColor: theme.header_bg_color },
   inputText: { fontSize: theme.font_size_caption, color: theme.gray },
   tip: {
-    marginHorizontal: theme.margin,
+    marginLeft: 6,
+    marginRight: theme.margin,
     marginBottom: theme.margin * 1.5,
     fontSize: theme.font_size_caption_sm,
     lineHeight: 15,

@@ -4,58 +4,80 @@ import { useEffect, useRef, useState } from 'react';
 import type { PhotoTarget } from './storePhoto';
 import { pickPhoto, storePhoto } from './storePhoto';
 
-/** A photo on its way to the backend. */
+/** A photo on its way to the backend, or one that didn't get there. */
 export interface Upload {
   picture: string;
   /** Of 100. */
   sent: number;
-  sending: AbortController;
+  failed: boolean;
+  retry: () => void;
+  stop: () => void;
 }
 
-/** The uploads of every form, with the screen that the form stands in. */
-const all = new Map<AbortController, string | undefined>();
+/** What every form still waits for, by the upload's own key: in which screen, and whether it failed. */
+const all = new Map<AbortController, { screen?: string; failed: boolean }>();
 
-/** Whether a form still waits for a photo: saved now, it would be without it. */
-export const isUploading = (screen?: string) => [...all.values()].some((other) => other === screen);
+/** Why the form that shows can't be saved yet: it would be without a photo that the user has taken. */
+export function waitingForPhotos(): string | undefined {
+  const screen = router.current()?.key;
+  const mine = [...all.values()].filter((upload) => upload.screen === screen);
+  if (mine.some(({ failed }) => !failed)) return '图片上传中，请稍后再保存';
+  return mine.length ? '有图片上传失败，请重试或删除' : undefined;
+}
 
 const pictureOf = ({ uri, data }: PickedPhoto) =>
   uri ?? (data.startsWith('data:') ? data : `data:image/jpeg;base64,${data}`);
 
 /** `take` lets the user take or choose a photo, and sends it while the user goes on. What is on its way ends with the form. */
 export function useUploads({ ossPath, hideLibraryButton, onUpload }: PhotoTarget) {
-  const [uploads, setUploads] = useState<readonly Upload[]>([]);
+  const [uploads, setUploads] = useState<readonly (Upload & { key: AbortController })[]>([]);
   const mine = useRef(new Set<AbortController>()).current;
   // The form may have changed by the time the photo is stored.
   const latest = useRef(onUpload);
   latest.current = onUpload;
 
-  useEffect(
-    () => () => {
-      for (const sending of mine) sending.abort();
-    },
-    [],
-  );
+  const end = (key: AbortController) => {
+    mine.delete(key);
+    all.delete(key);
+    key.abort();
+  };
+  useEffect(() => () => mine.forEach(end), []);
 
-  const send = async (photo: PickedPhoto, screen?: string) => {
-    const sending = new AbortController();
-    const isOther = (upload: Upload) => upload.sending !== sending;
-    mine.add(sending);
-    all.set(sending, screen);
-    setUploads((others) => [...others, { picture: pictureOf(photo), sent: 0, sending }]);
-
-    const onSent = (sent: number) =>
-      setUploads((list) => list.map((upload) => (isOther(upload) ? upload : { ...upload, sent })));
-    const stored = await storePhoto(photo, ossPath, { signal: sending.signal, onSent });
-
-    mine.delete(sending);
-    all.delete(sending);
-    setUploads((list) => list.filter(isOther));
-    if (stored) latest.current?.(stored);
+  const add = (photo: PickedPhoto, screen?: string) => {
+    const key = new AbortController();
+    const change = (changes: Partial<Upload>) =>
+      setUploads((list) => list.map((upload) => (upload.key === key ? { ...upload, ...changes } : upload)));
+    const remove = () => {
+      end(key);
+      setUploads((list) => list.filter((upload) => upload.key !== key));
+    };
+    const send = async () => {
+      if (all.get(key)?.failed === false) return;
+      all.set(key, { screen, failed: false });
+      change({ sent: 0, failed: false });
+      const stored = await storePhoto(photo, ossPath, {
+        signal: key.signal,
+        onSent: (sent) => change({ sent }),
+      });
+      if (key.signal.aborted) return;
+      if (!stored) {
+        all.set(key, { screen, failed: true });
+        return change({ failed: true });
+      }
+      remove();
+      latest.current?.(stored);
+    };
+    mine.add(key);
+    setUploads((others) => [
+      ...others,
+      { key, picture: pictureOf(photo), sent: 0, failed: false, retry: () => void send(), stop: remove },
+    ]);
+    void send();
   };
 
   const take = () => {
     const screen = router.current()?.key;
-    pickPhoto(hideLibraryButton, (photo) => void send(photo, screen));
+    pickPhoto(hideLibraryButton, (photo) => add(photo, screen));
   };
   return { uploads, take };
 }

@@ -39,5 +39,5 @@ export const goodsOf = (sample: SampleRecord): SampleGoods => ({
   leafCategoryId: sample.leafCategoryId,
 });
 
-export const missingOf = (goods: SampleGoods | undefined, photos: SlotPhotos): string | undefined =>
-  goods ? slots.find((_slot, place) => !photos[place])?.missing : '请选择商品';
+export const missingOf = (photos: SlotPhotos): string | undefined =>
+  slots.find((_slot, place) => !photos[place])?.missing;

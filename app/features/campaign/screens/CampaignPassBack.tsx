@@ -1,3 +1,4 @@
+import { showMissingPhoto } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
 import { FormPage } from 'app/components/page/FormPage';
 import { PhotoGrid } from 'app/components/photos/PhotoGrid';
@@ -8,7 +9,6 @@ import { dispatch } from 'app/state/model';
 import type { UploadedPhoto } from 'framework/core/upload';
 import { useForm } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
-import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
 import { Text } from 'react-native';
@@ -28,7 +28,7 @@ export default function CampaignPassBack({ params }: { params: CampaignRoutes['C
   const { save, isSaving } = useSave(() => router.pop());
 
   const submit = () => {
-    if (!photos.full.length || !photos.other.length) return Toast.info('门店全景或其他至少上传一张');
+    if (!photos.full.length || !photos.other.length) return showMissingPhoto('门店全景或其他至少上传一张');
     const images = photoGroups.flatMap(({ type }) => photos[type].map((photo) => ({ ...photo, type })));
     const backBy = user.getState().baseInfo.user?.realName;
     save(

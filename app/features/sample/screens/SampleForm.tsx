@@ -1,5 +1,6 @@
 import { DashSection } from 'app/components/DashSection';
 import { createOnce } from 'app/components/form/createOnce';
+import { showMissingPhoto } from 'app/components/form/showFormError';
 import { TextArea } from 'app/components/form/TextArea';
 import { useSave } from 'app/components/form/useSave';
 import { FormPage } from 'app/components/page/FormPage';
@@ -47,8 +48,9 @@ export default function SampleForm({ params }: { params: NonNullable<SampleRoute
     setPhotos((held) => held.map((old, its) => (its === place ? photo : old)));
 
   const submit = () => {
-    const missing = missingOf(goods, photos);
-    if (missing || !goods) return Toast.info(missing ?? '');
+    if (!goods) return Toast.info('请选择商品');
+    const missing = missingOf(photos);
+    if (missing) return showMissingPhoto(missing);
     const draft: SampleDraft = {
       id: sample?.id,
       createdBy: user.getState().detailInfo.name ?? '',
