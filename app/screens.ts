@@ -1,4 +1,5 @@
 import { campaignScreens } from './features/campaign/routes';
+import { collectionScreens } from './features/collection/routes';
 import { deliveryScreens } from './features/delivery/routes';
 import { figuresScreens } from './features/figures/routes';
 import { financeScreens } from './features/finance/routes';
@@ -18,6 +19,7 @@ import { targetScreens } from './features/target/routes';
 /** Every screen of the app by its route's name. A feature adds its table here. */
 export const screens = {
   ...campaignScreens,
+  ...collectionScreens,
   ...deliveryScreens,
   ...figuresScreens,
   ...financeScreens,

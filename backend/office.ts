@@ -1,6 +1,8 @@
 import type { FastifyInstance } from 'fastify';
 import { type Api, ok, refuse } from './api';
+import { judgeCollected } from './areas/collection';
 import { sendOrder } from './areas/deliveries';
+
 import { judgeSample } from './areas/samples';
 import { judgeDebtCheck } from './finance/debtChecks';
 import { judgeOrder } from './purchase/orders';
@@ -24,6 +26,7 @@ const judges: Record<string, Judge> = {
   delivery: sendOrder,
   sample: judgeSample,
   reconciliation: judgeDebtCheck,
+  collection: judgeCollected,
 };
 
 /** Plays the head office, for tests and demonstrations. */

@@ -4,6 +4,7 @@ import fastify, { type FastifyInstance } from 'fastify';
 import { createApi, Stop } from './api';
 import { addCampaigns } from './areas/campaigns';
 import { addClerks } from './areas/clerks';
+import { addCollection } from './areas/collection';
 import { addCompanies } from './areas/companies';
 import { addConfig } from './areas/config';
 import { addCustomers } from './areas/customers';
@@ -56,6 +57,7 @@ const areas = [
   addNetwork,
   addClerks,
   addSamples,
+  addCollection,
   addCampaigns,
   addOrganisation,
   addLeads,

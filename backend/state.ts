@@ -7,7 +7,9 @@ import type { WorkOrder } from './areas/workOrders';
 import type { FinanceRecords } from './finance';
 import type { PurchaseRecords } from './purchase/records';
 import { type CampaignRecord, type StoredPassBack, seedCampaigns, seedPassBacks } from './seed/campaigns';
+import { type CollectionRecords, seedCollection } from './seed/collection';
 import { seedFinance } from './seed/finance';
+
 import { seedLeads } from './seed/leads';
 import { type Letter, seedLetters } from './seed/letters';
 import { seedOrders } from './seed/orders';
@@ -52,6 +54,7 @@ export interface State {
   /** The latest first. */
   targetPlans: StoredPlan[];
   finance: FinanceRecords;
+  collection: CollectionRecords;
   /** Tokens of the captchas that nobody has answered yet. */
   captchas: Set<string>;
   /** Uploaded pictures by file name. */
@@ -76,6 +79,7 @@ export const seed = (): State => ({
   samples: seedSamples(),
   targetPlans: seedTargets(),
   finance: seedFinance(),
+  collection: seedCollection(),
   sessions: [],
   letters: seedLetters(),
   leads: seedLeads(),

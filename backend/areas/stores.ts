@@ -22,6 +22,7 @@ const rights = {
   audit_smart_store: ['shopower'],
   personal_target_create: ['shopower', 'clerk'],
   members_target: ['shopower'],
+  collection: ['shopower', 'clerk'],
 };
 
 export const roleIn = (user: User, storeId: unknown) =>

@@ -14,7 +14,15 @@ const wall = (sign: string) =>
   '<rect width="400" height="400" fill="#efe8dc"/><rect y="320" width="400" height="80" fill="#d1c3ab"/>' +
   `<rect x="24" y="24" width="352" height="44" rx="4" fill="#8c6d31"/><text x="200" y="54" font-size="24" text-anchor="middle" fill="#fff">${sign}</text>`;
 
-const scenes: Record<View, (goods: string) => string> = {
+type Scene = View | 'entrance';
+
+const scenes: Record<Scene, (goods: string) => string> = {
+  entrance: (goods) =>
+    wall('柯洛厨电专卖店') +
+    '<rect x="24" y="88" width="150" height="232" fill="#dfe8ea"/><rect x="226" y="88" width="150" height="232" fill="#dfe8ea"/>' +
+    '<rect x="182" y="100" width="36" height="220" fill="#b59a66"/>' +
+    put(goods, 34, 150, 130) +
+    put(goods, 236, 150, 130),
   inside: (goods) =>
     wall('柯洛厨电') +
     [30, 150, 270].map((x) => put(goods, x, 96, 100)).join('') +
@@ -25,12 +33,12 @@ const scenes: Record<View, (goods: string) => string> = {
   right: (goods) => put(goods, 50, 70, 310, -8),
 };
 
-export const samplePhotoOf = (view: View, goodsPicture: string) =>
+export const samplePhotoOf = (view: Scene, goodsPicture: string) =>
   `/pictures/samples/${view}-${goodsPicture.split('/').at(-1)}`;
 
 /** The picture behind an address of `samplePhotoOf`. */
 export function drawSample(file: string): string | undefined {
-  const view = views.find((one) => file.startsWith(`${one}-`));
+  const view = (Object.keys(scenes) as Scene[]).find((one) => file.startsWith(`${one}-`));
   const goods = view && draw(file.slice(view.length + 1));
   if (!goods) return undefined;
   return (

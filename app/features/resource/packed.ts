@@ -1,16 +1,5 @@
+import { unpacked } from 'framework/core/unpacked';
 import type { HouseAddress } from './resourceTypes';
-
-/** What a record holds as a JSON text; `none` where that is missing or damaged. */
-export function unpacked<Value extends object>(text: string | null | undefined, none: Value): Value {
-  try {
-    const value: unknown = JSON.parse(text || 'null');
-    return value && typeof value === 'object' && Array.isArray(value) === Array.isArray(none)
-      ? (value as Value)
-      : none;
-  } catch {
-    return none;
-  }
-}
 
 export const addressIn = (text: string | null | undefined) => unpacked<Partial<HouseAddress>>(text, {});
 

@@ -1,8 +1,9 @@
 import type { Region } from 'app/features/config/configCenterService';
 import dayjs from 'dayjs';
 import { dayOf, type Moment } from 'framework/core/day';
+import { unpacked } from 'framework/core/unpacked';
 import type { UploadedPhoto } from 'framework/core/upload';
-import { addressIn, packedAddress, unpacked } from './packed';
+import { addressIn, packedAddress } from './packed';
 import type { ResourceForm, Row } from './resourceForms';
 import type { Resource, ResourceDraft } from './resourceService';
 import type { ContractInfo, OldCustomer, ResourceKind, ResourceKinds } from './resourceTypes';

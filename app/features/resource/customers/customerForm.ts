@@ -3,9 +3,10 @@ import type { Region } from 'app/features/config/configCenterService';
 import { required, upTo } from 'app/features/config/personRules';
 import dayjs from 'dayjs';
 import { dayOf } from 'framework/core/day';
+import { unpacked } from 'framework/core/unpacked';
 import type { UploadedPhoto } from 'framework/core/upload';
 import type { Rule } from 'framework/ui-kit/Form';
-import { addressIn, packedAddress, unpacked } from '../packed';
+import { addressIn, packedAddress } from '../packed';
 import type { ContractInfo, PotentialCustomer, ResourceKind } from '../resourceTypes';
 import type { CustomerDraft } from './customerService';
 

@@ -2,12 +2,12 @@ import { PhotoStrip } from 'app/components/photos/PhotoStrip';
 import { Fact, Facts } from 'app/components/record/Fact';
 import { PhoneFact } from 'app/components/record/PhoneFact';
 import { SectionCard } from 'app/components/record/SectionCard';
+import { unpacked } from 'framework/core/unpacked';
 import type { UploadedPhoto } from 'framework/core/upload';
 import { Drawer } from 'framework/ui-kit/Drawer';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { ScrollView } from 'react-native';
-import { unpacked } from '../packed';
 import type { Resource } from '../resourceService';
 import type { ContractInfo, OldCustomer } from '../resourceTypes';
 

@@ -1,0 +1,16 @@
+import { PhotoGrid } from 'app/components/photos/PhotoGrid';
+import { SectionCard } from 'app/components/record/SectionCard';
+import { createStyles } from 'framework/ui-kit/styles';
+import type { ComponentProps } from 'react';
+
+/** A form's photos under a title of their own. */
+export const PhotoSection = ({ label, ...grid }: ComponentProps<typeof PhotoGrid> & { label: string }) => (
+  <SectionCard label={label} showIcon contentStyle={styles.content}>
+    <PhotoGrid {...grid} />
+  </SectionCard>
+);
+
+const styles = createStyles({
+  // The grid brings a margin of its own.
+  content: { paddingLeft: 6 },
+});

@@ -1,0 +1,189 @@
+import { Divider } from 'app/components/Divider';
+import { ChoiceRow } from 'app/components/form/ChoiceRow';
+import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
+import { TagRow } from 'app/components/form/TagRow';
+import { PhotoGrid } from 'app/components/photos/PhotoGrid';
+import { TagSheet } from 'app/components/pickers/TagSheet';
+import { SectionCard } from 'app/components/record/SectionCard';
+import type { FieldProps } from 'framework/ui-kit/Form';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { Fragment, type ReactNode, useState } from 'react';
+import { Text, View } from 'react-native';
+import { type Inspection, isAsked, slotOf } from '../inspection';
+import {
+  categories,
+  categoriesAsked,
+  displayProps,
+  NO,
+  type Photos,
+  type Question,
+  type Section,
+  YES,
+  type YesNo,
+} from '../inspectionQuestions';
+
+interface Asking {
+  inspection: Inspection;
+  /** Binds a typed answer. */
+  field: (key: string) => FieldProps;
+  onChange: (change: (held: Inspection) => Partial<Inspection>) => void;
+}
+
+interface QuestionSectionProps extends Asking {
+  section: Section;
+  /** Stands before the questions. */
+  children?: ReactNode;
+}
+
+/** A section of an inspection's questions; nothing while none of them is asked. */
+export function QuestionSection({ section, children, ...asking }: QuestionSectionProps) {
+  const [choosing, setChoosing] = useState(false);
+  const asked = section.questions.filter((question) => isAsked(question, asking.inspection.texts));
+  const sheet = asked.find(({ kind }) => kind === 'categories');
+  if (!asked.length && !children) return null;
+  return (
+    <>
+      <SectionCard
+        label={section.title}
+        showIcon
+        contentStyle={asked.some(({ kind }) => kind === 'photos') && styles.sideBySide}
+        operations={sheet && [{ text: sheet.label, onPress: () => setChoosing(true) }]}
+      >
+        {children}
+        {asked.map((question, place) => (
+          <Fragment key={question.kind === 'photos' ? slotOf(question) : question.key}>
+            {(place > 0 || !!children) && question.kind !== 'photos' && <Divider />}
+            <Ask question={question} {...asking} />
+          </Fragment>
+        ))}
+      </SectionCard>
+      {sheet && (
+        <TagSheet
+          title="请选择出样的品类"
+          visible={choosing}
+          data={categories}
+          defaultValue={asking.inspection.categories}
+          onClose={() => setChoosing(false)}
+          onOk={(chosen) => {
+            setChoosing(false);
+            asking.onChange(() => ({ categories: chosen }));
+          }}
+        />
+      )}
+    </>
+  );
+}
+
+const yesOrNo = [YES, NO].map((answer) => ({ value: answer, text: answer }));
+
+function Ask({ question, ...asking }: Asking & { question: Question }) {
+  const { inspection, field, onChange } = asking;
+  switch (question.kind) {
+    case 'yesNo':
+      return <AskYesNo question={question} {...asking} />;
+    case 'typed':
+      return (
+        <FloatingLabelInput
+          holderText={question.label}
+          type={question.type}
+          maxLength={question.maxLength}
+          fieldProps={field(question.key)}
+        />
+      );
+    case 'neighbours':
+      return (
+        <View style={styles.pair}>
+          <View style={styles.half}>
+            <FloatingLabelInput holderText={`${question.label} 左`} fieldProps={field('left')} />
+          </View>
+          <View style={styles.half}>
+            <FloatingLabelInput holderText={`${question.label} 右`} fieldProps={field('right')} />
+          </View>
+        </View>
+      );
+    case 'categories':
+      return categoriesAsked
+        .filter(({ id }) => inspection.categories.some((chosen) => chosen.id === id))
+        .map(({ id, name }, place) => (
+          <Fragment key={id}>
+            {place > 0 && <Divider />}
+            <FloatingLabelInput
+              holderText={`* ${name}出样数量`}
+              type="number"
+              maxLength={20}
+              fieldProps={field(id)}
+            />
+          </Fragment>
+        ));
+    case 'props':
+      return (
+        <TagRow
+          label={question.label}
+          hint="请选择店内使用的道具"
+          title="请选择店内使用的道具"
+          data={displayProps}
+          value={inspection.props}
+          onChange={(props) => onChange(() => ({ props }))}
+        />
+      );
+    default:
+      return <AskPhotos question={question} {...asking} />;
+  }
+}
+
+function AskYesNo({ question, inspection, field, onChange }: Asking & { question: YesNo }) {
+  const { key, label, more } = question;
+  const answer = inspection.texts[key];
+  return (
+    <>
+      <ChoiceRow
+        label={`* ${label}`}
+        options={yesOrNo}
+        value={answer}
+        onChange={(chosen) => onChange(({ texts }) => ({ texts: { ...texts, [key]: chosen } }))}
+      />
+      {more && answer === more.when && (
+        <>
+          <Divider />
+          <FloatingLabelInput holderText={`* ${more.label}`} maxLength={200} fieldProps={field(more.key)} />
+        </>
+      )}
+    </>
+  );
+}
+
+function AskPhotos({ question, inspection, onChange }: Asking & { question: Photos }) {
+  const { label, most, part } = question;
+  const slot = slotOf(question);
+  return (
+    <View style={styles.photos}>
+      {part && <Text style={styles.caption}>{label}</Text>}
+      <PhotoGrid
+        title={label}
+        images={inspection.photos[slot]}
+        max={most}
+        tips={most > 1}
+        ossPath="store-data_"
+        hideLibraryButton
+        viewable
+        onChangeFile={(list) => onChange(({ photos }) => ({ photos: { ...photos, [slot]: list } }))}
+      />
+    </View>
+  );
+}
+
+const styles = createStyles({
+  pair: { flexDirection: 'row' },
+  half: { flex: 1 },
+  // The grid brings a margin of its own.
+  photos: { paddingLeft: 6, paddingRight: 12 },
+  sideBySide: { flexDirection: 'row', flexWrap: 'wrap' },
+  caption: {
+    marginTop: 10,
+    marginLeft: 6,
+    fontSize: 12,
+    lineHeight: 18,
+    color: theme.color_text_secondary,
+  },
+});

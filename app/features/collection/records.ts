@@ -1,0 +1,157 @@
+import { defineList } from 'app/components/lists/defineList';
+import { codeTable } from 'app/components/record/codes';
+import { currentStoreId, hasStoreKey } from 'app/features/home/storeDetail';
+import type { StoreKey } from 'app/features/home/storeRoleKeys';
+import { defineModel, dispatch, withEffects } from 'app/state/model';
+import { type Page, type PageQuery, Refusal } from 'framework/core/request';
+import { Toast } from 'framework/ui-kit/Toast';
+import { theme } from 'framework/ui-kit/theme';
+import { CHANNEL, ENABLED, isRunning } from './activities';
+import {
+  type Activity,
+  type AnyDraft,
+  type AnyRecord,
+  type CommonDraft,
+  type CommonRecord,
+  getActivities,
+  getCommonRecords,
+  getInspections,
+  getVisits,
+  type InspectionDraft,
+  type InspectionRecord,
+  type RecordId,
+  type RecordQuery,
+  saveRecord,
+  saveVisit,
+  type VisitDraft,
+  type VisitRecord,
+} from './collectionService';
+import { answersOf } from './inspection';
+
+interface RecordKind<Row, Draft> {
+  namespace: string;
+  /** What a reviewer's no is called. */
+  rejected: number;
+  /** Who has it may file and correct records. */
+  key: StoreKey;
+  /** The one enabled activity of this type takes the records; otherwise the user chooses an activity. */
+  only?: { activityType: number; missing: string };
+  fetch: (query: RecordQuery & PageQuery) => Promise<Page<Row>>;
+  save: (draft: Draft) => Promise<unknown>;
+  /** Whether the row is what was sent; photos tell, each is uploaded once. */
+  isSent: (row: Row, sent: Draft) => boolean;
+}
+
+const FIRST = { pageNo: 1, pageSize: 50 };
+
+/** The records that the store has filed for an activity, by how they were judged. */
+function defineRecords<Row extends AnyRecord, Draft extends AnyDraft>(kind: RecordKind<Row, Draft>) {
+  const { namespace, rejected, key, only, save, isSent } = kind;
+
+  const activity = defineModel(`${namespace}Activity`, {} as { held?: Activity }, {
+    hold: (_state, held?: Activity) => ({ held }),
+  });
+
+  async function findActivity() {
+    if (!only) return activity.getState().held;
+    const { activityType } = only;
+    const query = { activityChannel: CHANNEL, activityType, status: ENABLED, pageNo: 1, pageSize: 1 };
+    const found = (await getActivities(query)).data?.[0];
+    dispatch(activity.hold(found));
+    return found;
+  }
+
+  const list = defineList<Row, RecordQuery>({
+    namespace,
+    pageSize: 6,
+    tabs: [
+      { text: '全部' },
+      { text: '待审核', query: { status: 0 } },
+      { text: '已审核', query: { status: 1 } },
+      { text: '已驳回', query: { status: rejected } },
+    ],
+    always: () => ({
+      activityId: only ? undefined : activity.getState().held?.id,
+      storeId: currentStoreId(),
+    }),
+    async fetch(query) {
+      const its = query.pageNo === 1 ? await findActivity() : activity.getState().held;
+      if (its) return kind.fetch({ ...query, activityId: its.id });
+      if (only) Toast.info(only.missing);
+      return {};
+    },
+  });
+
+  return {
+    ...withEffects(list, {
+      save: (draft: Draft) => save(draft),
+      /** The id of the record that was sent, if it has arrived. */
+      async findSent(sent: Draft) {
+        const { activityId, storeId } = sent;
+        const { data } = await kind.fetch({ activityId, storeId, ...FIRST });
+        return data?.find((row) => isSent(row, sent))?.id;
+      },
+      async getRecord({ id, activityId }: { id: RecordId; activityId: RecordId }) {
+        for (let pageNo = 1, pages = 1; pageNo <= pages; pageNo++) {
+          const page = await kind.fetch({ ...FIRST, activityId, storeId: currentStoreId(), pageNo });
+          const found = page.data?.find((row) => String(row.id) === String(id));
+          if (found) return found;
+          pages = page.totalPage ?? 0;
+        }
+        throw new Refusal('没有找到该记录');
+      },
+    }),
+    activity,
+    status: codeTable({
+      0: { text: '待审核', color: theme.green },
+      1: { text: '已审核', color: theme.brown },
+      [rejected]: { text: '已驳回', color: theme.red },
+    }),
+    isRejected: ({ status }: AnyRecord) => status === rejected,
+    mayFile: () => hasStoreKey(key),
+    /** Whether the activity takes new records now. */
+    isOpen: (its: Activity | undefined) => its?.status === ENABLED && (!!only || isRunning(its)),
+    /** Until a record is approved it can be corrected. */
+    isOpenFor: ({ status }: AnyRecord, its: Activity | undefined) =>
+      its?.status === ENABLED && [0, rejected].includes(status),
+  };
+}
+
+export type Records<Row extends AnyRecord = AnyRecord, Draft extends AnyDraft = AnyDraft> = ReturnType<
+  typeof defineRecords<Row, Draft>
+>;
+
+export const commonRecords = defineRecords<CommonRecord, CommonDraft>({
+  namespace: 'dataCollectionDetail',
+  rejected: 2,
+  key: 'data-collection-Detail-create',
+  fetch: getCommonRecords,
+  save: saveRecord,
+  isSent: (row, sent) => row.scenePicJson === sent.scenePicJson,
+});
+
+export const visits = defineRecords<VisitRecord, VisitDraft>({
+  namespace: 'saleServiceRecords',
+  rejected: -1,
+  key: 'data-collection-Detail-create',
+  only: { activityType: 2, missing: '查询不到销服的活动信息，请联系管理员' },
+  fetch: getVisits,
+  save: saveVisit,
+  isSent: (row, sent) => row.serPicJson === sent.serPicJson,
+});
+
+export const inspections = defineRecords<InspectionRecord, InspectionDraft>({
+  namespace: 'storeDataCollection',
+  rejected: -1,
+  key: 'store-data-create',
+  only: { activityType: 3, missing: '查询不到门店终端资料收集的活动信息，请联系管理员' },
+  fetch: getInspections,
+  save: saveRecord,
+  isSent(row, { name, extraJson }) {
+    const answers = answersOf(row.extraJson);
+    return (
+      row.name === name &&
+      Object.entries(extraJson).every(([key, text = '']) => (answers[key] ?? '') === text)
+    );
+  },
+});

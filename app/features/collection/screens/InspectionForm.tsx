@@ -1,0 +1,95 @@
+import { Divider } from 'app/components/Divider';
+import { ChoiceRow } from 'app/components/form/ChoiceRow';
+import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
+import { RowText } from 'app/components/form/RowText';
+import { showFormError, showMissingPhoto } from 'app/components/form/showFormError';
+import { SectionCard } from 'app/components/record/SectionCard';
+import { personName, required, upTo } from 'app/features/config/personRules';
+import { currentStoreId } from 'app/features/home/storeDetail';
+import dayjs from 'dayjs';
+import { useForm } from 'framework/ui-kit/Form';
+import { Toast } from 'framework/ui-kit/Toast';
+import { useRef, useState } from 'react';
+import { type Answers, answersOf, firstProblem, isTrading, pack, unpack } from '../inspection';
+import { sections, storeStates, TRADING } from '../inspectionQuestions';
+import { QuestionSection } from '../parts/QuestionSection';
+import { RecordFormPage } from '../parts/RecordFormPage';
+import { useRecordSave } from '../parts/useRecordSave';
+import { inspections } from '../records';
+import type { CollectionRoutes } from '../routes';
+
+const nameRules = [
+  required('检查人员: 请输入检查人员姓名'),
+  upTo(20, '检查人员： 请输入20字以内的姓名'),
+  personName('检查人员: 不能包含数字及特殊字符'),
+];
+
+const states = storeStates.map((state) => ({ value: state, text: state }));
+const newAnswers = (): Answers => ({ checkDate: dayjs().format('YYYY-MM-DD'), storeStatus: TRADING });
+
+/** Files how a store was found at an inspection, or corrects it. */
+export default function InspectionForm({ params }: { params: CollectionRoutes['StoreInspectionCreate'] }) {
+  const [item] = useState(params.item);
+  const form = useForm<{ name: string }>();
+  const [inspection, setInspection] = useState(() =>
+    unpack({ ...newAnswers(), ...answersOf(item?.extraJson) }),
+  );
+  /** Also what is typed into rows that the user has hidden since. */
+  const typed = useRef<Record<string, string>>({}).current;
+  const { texts } = inspection;
+  const { save, isSaving } = useRecordSave(inspections);
+
+  const change = (part: (held: typeof inspection) => Partial<typeof inspection>) =>
+    setInspection((held) => ({ ...held, ...part(held) }));
+
+  const submit = () =>
+    form.validateFields((errors, { name }) => {
+      if (errors) return showFormError(errors);
+      const whole = { ...inspection, texts: { ...texts, ...typed } };
+      const problem = firstProblem(whole);
+      if (problem) return problem.isPhoto ? showMissingPhoto(problem.text) : Toast.info(problem.text);
+      const { activityId } = params;
+      save({ name, extraJson: pack(whole), activityId, id: item?.id, storeId: currentStoreId() });
+    });
+
+  const field = (key: string) => ({
+    name: key,
+    initialValue: typed[key] ?? texts[key],
+    onChange: (text: string) => {
+      typed[key] = text;
+    },
+  });
+  const asking = { inspection, field, onChange: change };
+  const [management, ...others] = sections;
+
+  return (
+    <RecordFormPage
+      title={`${item ? '编辑' : '创建'}终端检查资料收集`}
+      records={inspections}
+      params={params}
+      form={form}
+      onSave={submit}
+      isSaving={isSaving}
+    >
+      <SectionCard label="检查人员信息" showIcon>
+        <FloatingLabelInput
+          holderText="检查人员"
+          maxLength={20}
+          fieldProps={{ name: 'name', initialValue: item?.name, rules: nameRules }}
+        />
+        <Divider />
+        <FloatingLabelInput holderText="检查日期" customContent={<RowText>{texts.checkDate}</RowText>} />
+      </SectionCard>
+      <QuestionSection {...asking} section={isTrading(texts) ? management : { ...management, questions: [] }}>
+        <ChoiceRow
+          label="* 门店经营状态"
+          options={states}
+          value={texts.storeStatus}
+          onChange={(storeStatus) => change((held) => ({ texts: { ...held.texts, storeStatus } }))}
+        />
+      </QuestionSection>
+      {isTrading(texts) &&
+        others.map((section) => <QuestionSection key={section.title} section={section} {...asking} />)}
+    </RecordFormPage>
+  );
+}

@@ -1,0 +1,193 @@
+import { Divider } from 'app/components/Divider';
+import { ChoiceRow } from 'app/components/form/ChoiceRow';
+import { DateRow } from 'app/components/form/DateRow';
+import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
+import { RowText } from 'app/components/form/RowText';
+import { showFormError, showMissingPhoto } from 'app/components/form/showFormError';
+import { TagRow } from 'app/components/form/TagRow';
+import { SectionCard } from 'app/components/record/SectionCard';
+import { useRecord } from 'app/components/record/useRecord';
+import { RegionRow } from 'app/features/config/parts/RegionRow';
+import { item as goods } from 'app/features/goods/item';
+import { currentStoreId, storeDetail } from 'app/features/home/storeDetail';
+import { dispatch } from 'app/state/model';
+import dayjs from 'dayjs';
+import { dayOf } from 'framework/core/day';
+import { unpacked } from 'framework/core/unpacked';
+import { useForm } from 'framework/ui-kit/Form';
+import { Toast } from 'framework/ui-kit/Toast';
+import { useState } from 'react';
+import { PhotoSection } from '../parts/PhotoSection';
+import { RecordFormPage } from '../parts/RecordFormPage';
+import { RemarkSection } from '../parts/RemarkSection';
+import { useRecordSave } from '../parts/useRecordSave';
+import { photosIn } from '../photos';
+import { visits } from '../records';
+import type { CollectionRoutes } from '../routes';
+import {
+  exchanges,
+  missingChoice,
+  missingPhotos,
+  photoGroups,
+  SAFETY_CHECK,
+  serviceTypes,
+  type VisitChoices,
+  visitRules,
+} from '../visit';
+
+const noPlace = { adCode: '', longitude: '', latitude: '' };
+
+/** Files a visit to a customer after the sale, or corrects it. */
+export default function VisitForm({
+  params,
+}: {
+  params: CollectionRoutes['DataCollectionSaleServiceDetailCreate'];
+}) {
+  const [visit] = useState(params.item);
+  const form = useForm<{
+    name: string;
+    mobile: string;
+    address: string;
+    doorplate: string;
+    remark: string;
+  }>();
+  const [choices, setChoices] = useState<VisitChoices>(() => ({
+    address: { ...noPlace, ...visit?.addressDTO },
+    serviceDate: visit?.serviceDate ?? '',
+    serviceType: visit?.serviceType ?? SAFETY_CHECK,
+    exchange: visit?.exchange ?? 0,
+    categories: visit?.exchange === 1 ? unpacked(visit.exchangeCategory, []) : [],
+    photos: { serPicJson: photosIn(visit?.serPicJson), custPicJson: photosIn(visit?.custPicJson) },
+  }));
+  const choose = (change: Partial<VisitChoices>) => setChoices((held) => ({ ...held, ...change }));
+  const { address, serviceDate, serviceType, exchange, categories, photos } = choices;
+  const store = storeDetail.getState().detail.storeBasicDto;
+  const sold = useRecord(() => dispatch(goods.getItemCategoryByOp(store.businessCategory)));
+  const { save, isSaving } = useRecordSave(visits);
+
+  const submit = () =>
+    form.validateFields((errors, { address: street, doorplate, remark, ...person }) => {
+      if (errors) return showFormError(errors);
+      const missing = missingChoice(choices, doorplate);
+      if (missing) return Toast.info(missing);
+      const missingPhoto = missingPhotos(choices);
+      if (missingPhoto) return showMissingPhoto(missingPhoto);
+      if (!remark) return Toast.info('客户反馈/服务意见: 请填写客户反馈/服务意见');
+      save({
+        ...person,
+        id: visit?.id,
+        activityId: params.activityId,
+        storeId: currentStoreId(),
+        addressDTO: { ...address, address: street, doorplate },
+        serviceDate,
+        serviceType,
+        exchange,
+        exchangeCategory: JSON.stringify(exchange === 1 ? categories : []),
+        serPicJson: JSON.stringify(photos.serPicJson),
+        custPicJson: JSON.stringify(photos.custPicJson),
+        remark,
+      });
+    });
+
+  return (
+    <RecordFormPage
+      title={`${visit ? '编辑' : '创建'}销服资料收集`}
+      records={visits}
+      params={params}
+      form={form}
+      onSave={submit}
+      isSaving={isSaving}
+    >
+      <SectionCard label="业主信息" showIcon>
+        <FloatingLabelInput
+          holderText="业主姓名"
+          maxLength={20}
+          fieldProps={{ name: 'name', initialValue: visit?.name, rules: visitRules.name }}
+        />
+        <Divider />
+        <FloatingLabelInput
+          holderText="业主手机"
+          type="number"
+          maxLength={11}
+          fieldProps={{ name: 'mobile', initialValue: visit?.mobile, rules: visitRules.mobile }}
+        />
+        <Divider />
+        <RegionRow
+          label="* 所在地区"
+          value={address}
+          near={store}
+          onChange={(region) => choose({ address: { ...address, ...region, longitude: '', latitude: '' } })}
+        />
+        <Divider />
+        <FloatingLabelInput
+          holderText="详细地址"
+          maxLength={100}
+          fieldProps={{ name: 'address', initialValue: address.address, rules: visitRules.address }}
+        />
+        <Divider />
+        <FloatingLabelInput
+          holderText="* 楼栋/门牌号"
+          maxLength={50}
+          fieldProps={{ name: 'doorplate', initialValue: address.doorplate, rules: visitRules.doorplate }}
+        />
+      </SectionCard>
+      <SectionCard label="服务信息" showIcon>
+        <DateRow
+          label="* 服务日期"
+          title="选择服务日期"
+          hint="请选择服务日期"
+          day={dayOf(serviceDate)}
+          maxDate={dayjs().format('YYYY-MM-DD')}
+          onChange={(day) => choose({ serviceDate: day })}
+        />
+        <Divider />
+        <ChoiceRow
+          label="服务类型"
+          options={serviceTypes}
+          value={serviceType}
+          onChange={(value) => choose({ serviceType: value })}
+        />
+        <Divider />
+        <ChoiceRow
+          label="是否有换购意向"
+          options={exchanges}
+          value={exchange}
+          onChange={(value) => choose({ exchange: value })}
+        />
+        {exchange === 1 && <Divider />}
+        {exchange === 1 &&
+          (sold.failed ? (
+            <FloatingLabelInput
+              holderText="意向品类"
+              customContent={<RowText isHint>加载失败，点击重试</RowText>}
+              customTrigger={sold.reload}
+            />
+          ) : (
+            <TagRow
+              label="意向品类"
+              hint="请选择意向品类"
+              title="请选择品类"
+              data={sold.record ?? []}
+              value={categories}
+              onChange={(chosen) => choose({ categories: chosen })}
+            />
+          ))}
+      </SectionCard>
+      {photoGroups.map(({ key, label, title, tips }) => (
+        <PhotoSection
+          key={key}
+          label={label}
+          title={title}
+          tips={tips}
+          images={photos[key]}
+          max={3}
+          ossPath="sale-service_"
+          onChangeFile={(list) =>
+            setChoices((held) => ({ ...held, photos: { ...held.photos, [key]: list } }))
+          }
+        />
+      ))}
+      <RemarkSection label="客服反馈/服务心得" remark={visit?.remark} />
+    </RecordFormPage>
+  );
+}

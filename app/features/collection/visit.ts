@@ -1,0 +1,68 @@
+import { mobile, personName, required, upTo } from 'app/features/config/personRules';
+import type { UploadedPhoto } from 'framework/core/upload';
+import type { VisitAddress } from './collectionService';
+
+export const SAFETY_CHECK = 1;
+export const serviceTypes = [
+  { value: SAFETY_CHECK, text: '安检' },
+  { value: 2, text: '清洗' },
+];
+export const exchanges = [
+  { value: 1, text: '有' },
+  { value: 0, text: '没有' },
+];
+
+export const visitRules = {
+  name: [
+    required('业主姓名: 请输入姓名'),
+    upTo(20, '业主姓名请输入20字以内'),
+    personName('业主姓名: 不能包含数字及特殊字符'),
+  ],
+  mobile: [required('业主手机: 请输入手机号'), mobile.rule('业主手机')],
+  address: [required('详细地址不能为空'), upTo(100, '详细地址最大长度支持100个字符')],
+  doorplate: [upTo(50, '门牌号最大长度支持50个字符')],
+};
+
+/** The photos of a visit, with how many it takes. */
+export const photoGroups = [
+  {
+    key: 'serPicJson',
+    label: '服务照片',
+    title: '上传照片',
+    least: 2,
+    tips: '需上传2~3张照片',
+    missing: '服务照片: 请上传2～3张服务照片',
+  },
+  {
+    key: 'custPicJson',
+    label: '客户合影',
+    title: '上传合照',
+    least: 1,
+    tips: '需上传1~3张照片',
+    missing: '客户合影: 请上传1～3张客户合影',
+  },
+] as const;
+
+export interface VisitChoices {
+  address: VisitAddress;
+  serviceDate: string;
+  serviceType: number;
+  exchange: number;
+  categories: readonly { id: number | string; name: string }[];
+  photos: Record<(typeof photoGroups)[number]['key'], readonly UploadedPhoto[]>;
+}
+
+/** What must be there before the photos. */
+export function missingChoice(
+  { address, serviceDate, exchange, categories }: VisitChoices,
+  doorplate: string,
+): string | undefined {
+  if (!address.province) return '所在地区: 请选择所在地区';
+  if (!doorplate) return '客户楼栋/门牌号: 请输入具体的楼栋/门牌号';
+  if (!serviceDate) return '服务日期: 请选择服务日期';
+  if (exchange === 1 && !categories.length) return '意向品类: 请选择至少一个意向品类';
+  return undefined;
+}
+
+export const missingPhotos = ({ photos }: VisitChoices) =>
+  photoGroups.find(({ key, least }) => photos[key].length < least)?.missing;
