@@ -9,8 +9,10 @@ import {
   getDictValue,
   getNewProductSample,
   type Picture,
+  type Region,
   type RegionNode,
 } from './configCenterService';
+import { regionPath } from './regionPath';
 
 interface ConfigCenterState {
   /** A version of the app that is newer than this one. */
@@ -73,6 +75,14 @@ export const configCenter = withEffects(base, {
   },
   async getAddress() {
     put({ address: (await getAddress()) ?? [] });
+  },
+  /** The ids of a region known by its names; none where they can't be found, and then nobody is told. */
+  async getRegionIds(at: Region): Promise<Region> {
+    const held = base.getState().address;
+    const tree = held.length ? held : ((await getAddress().catch(() => null)) ?? []);
+    if (!held.length) put({ address: tree });
+    const [province, city, region] = regionPath(tree, at);
+    return region ? { provinceId: province?.value, cityId: city?.value, regionId: region.value } : {};
   },
   /** The dictionaries by type code; they are handed over and not kept. */
   getDictValue: (typeCodeList: readonly string[]) => getDictValue(typeCodeList),

@@ -1,3 +1,4 @@
+import type { Region } from 'app/features/config/configCenterService';
 import { mobile, personName, required, upTo } from 'app/features/config/personRules';
 import type { ChosenCampaignCombo, RetailOrderLine } from 'app/features/goods/goodsTypes';
 import type { OrderParts } from 'app/features/order/form/orderForm';
@@ -56,12 +57,13 @@ export const placeIn = ({
   adCode,
 });
 
-/** What the order of a lead begins with. */
-export const orderStart = (lead: Lead): Partial<OrderParts> => ({
+/** What the order of a lead begins with; the lead's address has no ids of its region. */
+export const orderStart = (lead: Lead, regionIds: Region): Partial<OrderParts> => ({
   order: {
     purchaserName: lead.name,
     purchaserContract: lead.mobile,
     ...placeIn(lead),
+    ...regionIds,
     doorplate: lead.doorplate,
     deposit: lead.deposit,
   },

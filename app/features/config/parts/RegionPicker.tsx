@@ -8,6 +8,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { configCenter } from '../configCenter';
 import type { Region, RegionNode } from '../configCenterService';
+import { regionPath } from '../regionPath';
 
 interface RegionPickerProps {
   visible: boolean;
@@ -22,24 +23,6 @@ const asOption = ({ value, name, children }: RegionNode): PickerOption => ({
   label: name,
   children: children?.map(asOption),
 });
-
-/** Where the wheels stand for a region, which some records hold by its names alone. */
-function valuesOf(tree: readonly PickerOption[], at: Region) {
-  let options = tree;
-  const values: unknown[] = [];
-  for (const [id, name] of [
-    [at.provinceId, at.province],
-    [at.cityId, at.city],
-    [at.regionId, at.region],
-  ]) {
-    const found =
-      options.find(({ value }) => value === String(id)) ?? options.find(({ label }) => label === name);
-    if (!found) break;
-    values.push(found.value);
-    options = found.children ?? [];
-  }
-  return values;
-}
 
 /** A sheet with three wheels for the region of an address. Its owner hides it. */
 export function RegionPicker({ visible, onClose, onOk, from }: RegionPickerProps) {
@@ -60,7 +43,11 @@ export function RegionPicker({ visible, onClose, onOk, from }: RegionPickerProps
     setWasVisible(visible);
     if (visible) setTurned(undefined);
   }
-  const values = turned ?? from.map((at) => valuesOf(regions, at)).find(({ length }) => length > 0) ?? [];
+  const start = useMemo(
+    () => (visible ? from.map((at) => regionPath(tree, at)).find(({ length }) => length > 0) : undefined),
+    [tree, visible],
+  );
+  const values = turned ?? start?.map(({ value }) => String(value)) ?? [];
 
   const confirm = () => {
     const [province, city, region] = shownOptions(regions, 3, values);

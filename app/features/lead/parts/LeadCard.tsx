@@ -66,6 +66,7 @@ const styles = createStyles({
     maxWidth: 100,
     alignItems: 'flex-end',
     justifyContent: 'space-between',
+    gap: 6,
     paddingVertical: 12,
     pointerEvents: 'none',
   },

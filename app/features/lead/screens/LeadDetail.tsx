@@ -3,6 +3,7 @@ import { HeaderIcon } from 'app/components/page/HeaderIcon';
 import type { Act } from 'app/components/page/useAct';
 import { useOneRun } from 'app/components/useOneRun';
 import { campaigns, RUNNING } from 'app/features/campaign/campaigns';
+import { configCenter } from 'app/features/config/configCenter';
 import { comboOf } from 'app/features/goods/orderLines';
 import { closedText, storeDetail } from 'app/features/home/storeDetail';
 import { router } from 'app/router/router';
@@ -39,9 +40,10 @@ function LeadFoot({ lead, act }: { lead: Lead; act: Act }) {
   const order = useOneRun(async () => {
     const isHere = router.here();
     const problem = closedText(storeDetail.getState().detail) ?? (await campaignProblem(lead));
+    const regionIds = problem ? {} : await dispatch(configCenter.getRegionIds(lead));
     if (!isHere()) return;
     if (problem) return Toast.info(problem);
-    router.replace('OrderCreate', { oppoId: lead.id, start: orderStart(lead), reloadBack: true });
+    router.replace('OrderCreate', { oppoId: lead.id, start: orderStart(lead, regionIds), reloadBack: true });
   });
   const cancel = () =>
     act({

@@ -10,7 +10,7 @@ import { addressLine } from 'app/components/record/address';
 import { SectionCard } from 'app/components/record/SectionCard';
 import type { ChosenCampaignCombo, RetailOrderLine } from 'app/features/goods/goodsTypes';
 import { orderTotals } from 'app/features/goods/orderLines';
-import { currentStoreId, hasStoreKey } from 'app/features/home/storeDetail';
+import { currentStoreId, hasStoreKey, storeDetail } from 'app/features/home/storeDetail';
 import { ChosenGoods } from 'app/features/order/form/ChosenParts';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
@@ -79,13 +79,16 @@ export default function LeadForm({ params: { opportunity, start, refresh } }: { 
       save(send, '保存成功');
     });
 
-  const openMap = () =>
+  const openMap = () => {
+    // Most customers live near the store.
+    const { latitude, longitude } = place.latitude ? place : storeDetail.getState().detail.storeBasicDto;
     router.push('AddressMap', {
-      latitude: place.latitude,
-      longitude: place.longitude,
+      latitude,
+      longitude,
       fromOthers: true,
       getMapData: (found) => setPlace(placeOf(found)),
     });
+  };
 
   return (
     <FormPage

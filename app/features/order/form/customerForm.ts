@@ -110,6 +110,17 @@ export function purchaserOf(values: CustomerValues, at: Region, receiverAt?: Reg
   };
 }
 
+/** Where the map put the customer; nowhere once the address is another one. */
+export function positionOf(order: OrderDraft, changed: OrderDraft): Partial<PurchaserInfo> {
+  const { adCode, longitude, latitude } = order;
+  const isSame = (['province', 'city', 'region', 'address'] as const).every(
+    (field) => order[field] === changed[field],
+  );
+  return isSame
+    ? { adCode, longitude, latitude }
+    : { adCode: undefined, longitude: undefined, latitude: undefined };
+}
+
 /** A potential customer as the picker hands it over. */
 export interface IntendedCustomer {
   id: number | string;

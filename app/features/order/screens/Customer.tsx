@@ -20,6 +20,7 @@ import {
   type IntendedCustomer,
   missingOf,
   placeOf,
+  positionOf,
   purchaserOf,
   receiverFields,
   receiverRegion,
@@ -76,7 +77,8 @@ function CustomerForm({ order = {}, onSave, isWholesale }: CustomerParams) {
       const at = hasReceiver ? receiverAt : undefined;
       const missing = missingOf(values, region, at);
       if (missing) return Toast.info(missing);
-      onSave?.({ ...purchaserOf(values, region, at), intentCustomerId });
+      const customer = purchaserOf(values, region, at);
+      onSave?.({ ...customer, ...positionOf(order, customer), intentCustomerId });
       router.pop();
     });
 
