@@ -24,6 +24,7 @@ import { LeadCard } from '../parts/LeadCard';
 export const { onEnter } = leadList;
 
 const open = (opportunity: Lead) => router.push('OpportunityDetail', { opportunity, reloadBack: true });
+const isSelectable = (lead: Lead) => isOwnLead(lead) && isWorkable(lead);
 const refresh = () => dispatch(leadList.refresh()).catch(() => {});
 
 /** The store's leads, of which several can be shared or cancelled at once. */
@@ -32,24 +33,29 @@ export default function LeadList() {
   const { act, busy } = useAct({ reload: refresh, refresh });
   const renderLead = useCallback(
     (lead: Lead) => (
-      <Selectable selection={selection} id={lead.id} disabled={!isOwnLead(lead) || !isWorkable(lead)}>
+      <Selectable selection={selection} id={lead.id} disabled={!isSelectable(lead)}>
         <LeadCard lead={lead} onPress={open} />
       </Selectable>
     ),
     [selection],
   );
 
+  /** A lead that was ticked may have been cancelled or ordered since. */
+  const ticked = () =>
+    (ids ?? []).filter((id) => leadList.getState().list.some((lead) => lead.id === id && isSelectable(lead)));
   const cancel = () => {
-    if (!ids?.length) return Toast.info('请选择商机');
+    const chosen = ticked();
+    if (!chosen.length) return Toast.info('请选择商机');
     const send = async () => {
-      await dispatch(leads.cancel(ids));
+      await dispatch(leads.cancel(chosen));
       selection.stop();
     };
     act({ send, done: '取消成功' });
   };
   const share = () => {
-    if (!ids?.length) return Toast.info('请选择商机');
-    router.push('OpportunityShareUser', { oppoIds: ids, onSaveCallBack: selection.stop });
+    const chosen = ticked();
+    if (!chosen.length) return Toast.info('请选择商机');
+    router.push('OpportunityShareUser', { oppoIds: chosen, onSaveCallBack: selection.stop });
   };
 
   return (
