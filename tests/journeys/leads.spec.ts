@@ -35,6 +35,8 @@ test('a lead comes from a campaign, is shared, becomes an order, and its dealer 
   await expect(page.getByText('请输入客户姓名')).toBeVisible();
   await field(page, '客户姓名').fill('司马清');
   await field(page, '手机号').fill('13911113333');
+  await button(page, /家庭住址/).click();
+  await button(page, /安康小区/).click();
 
   const create = { method: 'POST', path: `${LEADS}/create` };
   await practice.reply({ ...create, body: { success: false, error: '客户已被登记' } });
@@ -86,11 +88,6 @@ test('a lead comes from a campaign, is shared, becomes an order, and its dealer 
   await expect(page.getByText('烟灶两件套未开始或已结束')).toBeVisible();
   await button(page, '商机转订单').click();
   await expect(field(page, '服务凭证')).toBeVisible();
-  await button(page, /司马清/).click();
-  await button(page, /所在地区/).click();
-  await button(page, '确定').click();
-  await field(page, '详细地址').fill('文三路1号');
-  await button(page, '保存').click();
   for (const day of ['起始时间', '结束时间']) {
     await button(page, day).click();
     await button(page, '确定').click();
@@ -98,7 +95,12 @@ test('a lead comes from a campaign, is shared, becomes an order, and its dealer 
   await button(page, '提交订单').click();
   await expect(page.getByText('商机转订单成功')).toBeVisible();
   const [order] = await practice.requests('POST', '/api/parvenza/mobile/order/new_order');
-  expect(order?.body).toMatchObject({ deposit: '300', purchaserName: '司马清', doorplate: '2幢601室' });
+  expect(order?.body).toMatchObject({
+    deposit: '300',
+    purchaserName: '司马清',
+    regionId: '330102',
+    doorplate: '2幢601室',
+  });
   await expect(page.getByText('已转订单')).toBeVisible();
   await ours.click();
   await expect(page.getByText(/^KL\d+$/)).toBeVisible();
