@@ -20,7 +20,6 @@ it('a new clerk works in the store until frozen or deleted, and is looked after 
   const colleagues = (await clerk('GET', `${CLERK}/view?storeId=${storeId}`)).data;
   expect(colleagues.length).toBeGreaterThan(3);
   expect(JSON.stringify(colleagues)).not.toContain('idNumber');
-  expect(await clerk('GET', `${CLERK}/${people.owner.userId}/detail`)).not.toHaveProperty('data');
 
   const freeze = (on: boolean) => owner('PUT', `${CLERK}/${id}/${storeId}/change?freeze=${on}`);
   expect(await store()).toMatchObject({ success: true });

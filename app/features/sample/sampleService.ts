@@ -16,8 +16,6 @@ interface SampleBase {
   /** The goods' model. */
   specification: string;
   leafCategoryId?: number;
-  /** The store from within, its display, and the goods from the front, the left and the right. */
-  images: readonly SamplePhoto[];
   remark?: string;
 }
 
@@ -25,6 +23,8 @@ interface SampleBase {
 export interface SampleDraft extends SampleBase {
   id?: number;
   storeId?: number;
+  /** The store from within, its display, and the goods from the front, the left and the right. */
+  images: readonly SamplePhoto[];
   /** The goods' picture. */
   itemImage?: string;
 }
@@ -32,6 +32,8 @@ export interface SampleDraft extends SampleBase {
 /** A store's report of how it shows a new product. */
 export interface SampleRecord extends SampleBase {
   id: number;
+  /** In the order of the draft's. */
+  images?: readonly SamplePhoto[] | null;
   /** The goods' picture. */
   mainImage?: string;
   /** 0 waits for the head office, 1 approved, -1 rejected. */

@@ -31,7 +31,7 @@ export const samples = withEffects(
     async findByPhotos({ storeId, images }: SampleDraft) {
       const { data } = await getSamples({ storeId, pageNo: 1, pageSize: 10 });
       const urls = images.map(({ url }) => url);
-      return data?.find((sample) => sample.images.some(({ url }) => urls.includes(url)))?.id;
+      return data?.find((sample) => sample.images?.some(({ url }) => urls.includes(url)))?.id;
     },
   },
 );

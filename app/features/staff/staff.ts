@@ -1,12 +1,12 @@
 import { defineList } from 'app/components/lists/defineList';
 import { currentStoreId } from 'app/features/home/storeDetail';
 import { withEffects } from 'app/state/model';
+import { Refusal } from 'framework/core/request';
 import {
   type ClerkDraft,
   type ClerkQuery,
   deleteClerk,
   freezeClerk,
-  getClerk,
   getClerks,
   type StoreClerk,
   saveClerk,
@@ -29,7 +29,13 @@ export const staff = withEffects(
       const { data } = await getClerks({ pageNo: 1, pageSize: ALL, storeId });
       return data ?? [];
     },
-    getStaffById: (id?: number) => getClerk(id),
+    /** As the store that was entered knows the clerk: others may have frozen the same person. */
+    async getStaffById(id?: number) {
+      const { data } = await getClerks({ pageNo: 1, pageSize: ALL, storeId: currentStoreId() });
+      const clerk = data?.find((one) => String(one.id) === String(id));
+      if (!clerk) throw new Refusal('店员不存在');
+      return clerk;
+    },
     editStaff: (clerk: ClerkDraft) => saveClerk(clerk),
     /** `status`: whether the clerk is active now, and is frozen then. */
     freezeStaff: ({ id, status }: Pick<StoreClerk, 'id' | 'status'>) =>

@@ -32,9 +32,6 @@ export interface ClerkQuery {
 export const getClerks = (query: PageQuery & ClerkQuery) =>
   bodyOf<Page<StoreClerk>>(agent.get(`${CLERKS}/view`).query(query));
 
-export const getClerk = (id: number | undefined) =>
-  bodyOf<StoreClerk>(agent.get(path`/api/admin/mobile/clerk/${id}/detail`));
-
 export const saveClerk = (clerk: ClerkDraft) =>
   bodyOf(
     (clerk.id

@@ -36,7 +36,9 @@ export default function SampleForm({ params }: { params: NonNullable<SampleRoute
   const [sample] = useState(params.detail);
   const form = useForm<{ remark: string }>();
   const [goods, setGoods] = useState<SampleGoods | undefined>(() => sample && goodsOf(sample));
-  const [photos, setPhotos] = useState<SlotPhotos>(() => slots.map((_slot, place) => sample?.images[place]));
+  const [photos, setPhotos] = useState<SlotPhotos>(() =>
+    slots.map((_slot, place) => sample?.images?.[place]),
+  );
   const examples = useModel(configCenter);
   const [send] = useState(sendOnce);
   const { save, isSaving } = useSave(() => router.pop());

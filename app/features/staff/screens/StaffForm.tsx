@@ -57,11 +57,8 @@ export default function StaffForm({ params }: { params: Partial<StaffRoutes['Sta
     fieldProps: { name, rules: clerkRules[name], initialValue: clerk[name] },
   });
 
-  const takeBirthday = (idNumber: string) => {
-    if (!idNumber) return;
-    const birthday = birthdayIn(idNumber);
-    hold({ birthday });
-    if (!birthday) Toast.info(NO_BIRTHDAY);
+  const checkBirthday = (idNumber: string) => {
+    if (idNumber && !birthdayIn(idNumber)) Toast.info(NO_BIRTHDAY);
   };
 
   const submit = () =>
@@ -97,7 +94,8 @@ export default function StaffForm({ params }: { params: Partial<StaffRoutes['Sta
         <FloatingLabelInput
           holderText="身份证号"
           maxLength={18}
-          onInputBlur={takeBirthday}
+          onChangeText={(idNumber) => hold({ birthday: birthdayIn(idNumber) })}
+          onInputBlur={checkBirthday}
           {...field('idNumber')}
         />
         <Divider />
