@@ -11,17 +11,26 @@ import { storeFor, storesOf } from './stores';
 
 const ORDERS = '/api/parvenza/mobile/order/aggregation';
 
+type Category = Pick<(typeof categories)[number], 'id' | 'name' | 'group'>;
+
+/** Gifts that the customer pays something for. */
+const GIFTS: Category = { id: 90, name: '赠品', group: 1 };
+
 interface Sale {
   itemId: number;
-  category?: (typeof categories)[number];
+  category?: Category;
   fee: number;
   pieces: number;
 }
 
 /** What an order brought, by article; a combo's goods at their share of its price. */
-const salesOf = ({ items = [], acts = [] }: RetailOrder): Sale[] =>
+const salesOf = ({ items = [], gift = [], acts = [] }: RetailOrder): Sale[] =>
   [
-    ...items.map(({ itemId, fee = 0, quantity }) => ({ itemId, fee, pieces: quantity })),
+    ...[...items, ...gift.filter(({ fee }) => fee)].map(({ itemId, fee = 0, quantity }) => ({
+      itemId,
+      fee,
+      pieces: quantity,
+    })),
     ...acts.flatMap((act) => {
       const { comboCount = 0, actItems = [] } = comboOf(act) ?? {};
       return actItems.map(({ itemId = 0, retailPrice }) => ({
@@ -32,7 +41,7 @@ const salesOf = ({ items = [], acts = [] }: RetailOrder): Sale[] =>
     }),
   ].map((sale) => ({
     ...sale,
-    category: categories.find(({ id }) => id === goodsById.get(sale.itemId)?.categoryId),
+    category: [...categories, GIFTS].find(({ id }) => id === goodsById.get(sale.itemId)?.categoryId),
   }));
 
 const total = (amounts: number[]) => sum(amounts).round(2).toNumber();
@@ -107,7 +116,7 @@ function sums(state: State, user: User) {
   return { dailyCount: total(feesOf(today)), monthlyCount: total(feesOf(month)), groups };
 }
 
-/** The deals of a span day by day or month by month: all of them, and each product group that the store sells. */
+/** The deals of a span day by day or month by month: all of them, and each product group that the store deals in or has sold. */
 function trend(state: State, store: State['stores'][number], span: Span) {
   const { unit, first, count } = span;
   const deals = dealsOf(state, [store]);
@@ -119,12 +128,12 @@ function trend(state: State, store: State['stores'][number], span: Span) {
     count: wan(fees(during(deals, span))),
     groups: points.map(({ name, deals: own }) => ({ name, count: wan(fees(own)) })),
   });
-  const sold = store.storeBasicDto.businessCategory?.split(',') ?? [];
+  const dealsIn = store.storeBasicDto.businessCategory?.split(',') ?? [];
   return [
     { name: '总额', ...series(feesOf) },
     ...productGroups
-      .filter(({ id }) => sold.includes(String(id)))
-      .map(({ id, name }) => ({ id, name, ...series((orders) => inGroup(orders, id)) })),
+      .map(({ id, name }) => ({ id, name, ...series((orders) => inGroup(orders, id)) }))
+      .filter(({ id, count }) => count || dealsIn.includes(String(id))),
   ];
 }
 

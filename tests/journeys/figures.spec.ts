@@ -31,10 +31,9 @@ test('a store’s figures agree with its home, and a tap on the pie shows that c
   const slice = pie.locator('iframe').contentFrame().locator('path').first();
   await slice.click({ position: { x: 12, y: 30 } });
   await expect(page.getByRole('button', { name: '吸油烟机' })).toBeVisible();
-  expect((await practice.requests('GET', items)).at(-1)?.query).toMatchObject({
-    range: '3',
-    categoryId: '11',
-  });
+  await expect
+    .poll(async () => (await practice.requests('GET', items)).at(-1)?.query)
+    .toMatchObject({ range: '3', categoryId: '11' });
   await expect(page.getByText('No.1')).toBeVisible();
   await expect(page.getByText(/洗碗机 \d+套/)).toHaveCount(0);
 });

@@ -23,15 +23,15 @@ const ALL = { label: '全部类目', value: 0 };
 
 /** What a product team's goods brought in the period: by category, and article by article. */
 export function TeamCard({ query, teams }: TeamCardProps) {
-  const [place, setPlace] = useState(0);
-  const team = teams[place] ?? teams[0];
+  const [chosen, setChosen] = useState<number>();
+  const team = teams.find(({ id }) => id === chosen) ?? teams[0];
   return (
     team && (
       <View style={styles.card}>
         <ScrollTabs
           tabs={teams}
           selectedIndex={teams.indexOf(team)}
-          onChange={setPlace}
+          onChange={(place) => setChosen(teams[place]?.id)}
           activeColor={theme.color_text_base}
           negativeColor={theme.color_text_secondary}
           scrollbarColor={theme.brand_primary}
