@@ -22,6 +22,9 @@ interface Booking {
   createdAt: number;
 }
 
+/** A moment as the after-sale system writes it. */
+export const crmTime = (moment: number) => new Date(moment).toISOString().replace(/\D/g, '').slice(0, 14);
+
 /** Books the install of a piece: the line and the order count it. */
 export function bookInstall(state: Pick<State, 'workOrders'>, { order, line, ...booking }: Booking) {
   line.createWorkOrderQty = (line.createWorkOrderQty ?? 0) + 1;
@@ -40,7 +43,7 @@ export function bookInstall(state: Pick<State, 'workOrders'>, { order, line, ...
     createdBy: booking.createdBy,
     createdAt: booking.createdAt,
     updatedAt: booking.createdAt,
-    crmCreatedAt: new Date(booking.createdAt).toISOString().replace(/\D/g, '').slice(0, 14),
+    crmCreatedAt: crmTime(booking.createdAt),
     crmUpdatedAt: '0',
   };
   state.workOrders.push(workOrder);

@@ -3,11 +3,13 @@ import type { OrderDraft, RetailOrder } from 'app/features/order/orderTypes';
 import dayjs from 'dayjs';
 import { move, newOrder, type Placing, withContent } from '../areas/orderRecord';
 import { changeOrder } from '../areas/orders';
-import { bookInstall } from '../areas/workOrders';
+import { bookInstall, crmTime } from '../areas/workOrders';
 import type { State } from '../state';
 import { gifts, goods, warehouses } from './catalogue';
 import { combos } from './combos';
 import { people, stores } from './people';
+
+const HOUR = 3_600_000;
 
 type Records = Pick<State, 'stores' | 'orders' | 'orderChanges' | 'workOrders'>;
 
@@ -126,13 +128,15 @@ function settle(records: Records, order: RetailOrder, number: number, isOld: boo
   const [line] = order.items ?? [];
   if (!line) return;
   const booking = { order, line, serviceRequired: [1], createdBy: order.clerkName };
-  const workOrder = bookInstall(records, { ...booking, createdAt: order.createdAt + 86_400_000 });
+  const createdAt = order.createdAt + 24 * HOUR;
+  const workOrder = bookInstall(records, { ...booking, createdAt });
   const known = [
     { lastOrderStatus: 'E0008', followUpContent: '已与用户约定周六上午上门' },
     { lastOrderStatus: 'E0009', cancelReason: '04' },
     { lastOrderStatus: 'E0010', handleResult: '安装完成，用户满意' },
   ];
-  Object.assign(workOrder, at(known, number / 10), { crmUpdatedAt: workOrder.crmCreatedAt });
+  // Two hours later, in China's time.
+  Object.assign(workOrder, at(known, number / 10), { crmUpdatedAt: crmTime(createdAt + 10 * HOUR) });
 }
 
 function place(records: Records, { store, clerk, createdAt }: Omit<Placing, 'id'>, number: number) {

@@ -7,7 +7,7 @@ import type { RecordRow } from './RecordSection';
 export interface FactGridProps {
   /** Two stand side by side; a `wide` one has its line to itself, and a false one is left out. */
   facts: readonly ((RecordRow & { wide?: boolean }) | false)[];
-  /** Greys the values: the record no longer counts. */
+  /** Greys the values that have no colour of their own: the record no longer counts. */
   dim?: boolean;
 }
 
@@ -21,7 +21,7 @@ export const FactGrid = ({ facts, dim }: FactGridProps) => (
             <Fact
               look="small"
               label={fact.label}
-              color={dim ? theme.gray : fact.color}
+              color={fact.color ?? (dim ? theme.gray : undefined)}
               changed={fact.changed}
               was={fact.was}
             >

@@ -3,7 +3,7 @@ import { keysOfRole } from 'app/features/home/storeRoleKeys';
 import type { StoreRole } from 'app/features/user/userService';
 import { expect, it } from 'vitest';
 import { getOrderStatusDesc, getOrderStkStatusDesc, getWorkOrderCancelReasonDesc } from './codes';
-import { mergeChange } from './form/mergeChange';
+import { mergeChanges } from './form/mergeChanges';
 import { type OrderForm, openForm, payloadOf, problemOf } from './form/orderForm';
 import type { OrderDraft } from './orderTypes';
 import { dealerRights, editingOf, type OrderRights, storeRights } from './rights';
@@ -25,6 +25,19 @@ const placed: OrderDraft = {
   items: [goods],
   createdAt: new Date(2024, 4, 1, 10).getTime(),
 };
+
+it('keeps the goods that somebody else added or changed beside the ones changed here', () => {
+  const [other, added] = [2, 3].map((itemId) => ({ ...goods, itemId }));
+  const items = (...lines: (RetailOrderLine | undefined)[]): OrderDraft => ({
+    items: lines.filter((line) => !!line),
+  });
+  const more = { ...goods, quantity: 5 };
+  const dearer = other && { ...other, retailPrice: 9 };
+  expect(mergeChanges(items(goods, other))(items(more, other), items(dearer, goods, added))).toEqual(
+    items(more, dearer, added),
+  );
+  expect(mergeChanges(items(goods, other))(items(other), items(goods, added))).toEqual(items(added));
+});
 
 it('describes codes that come as numbers or texts, and none that it does not know', () => {
   expect(getOrderStatusDesc('-17').text).toBe('已取消');
@@ -76,13 +89,21 @@ it('lays a change over what somebody else changed meanwhile, and never mixes two
   const opened: OrderDraft = { remark: '', address: '文三路1号', doorplate: '1幢', paymentType: 1 };
   const edited = { ...opened, doorplate: '2幢', remark: undefined };
   const now = { ...opened, remark: '走北门', address: '莫干山路9号', paymentType: 2, paymentFee: 500 };
-  expect(mergeChange<OrderDraft>(opened, edited, now)).toEqual({
+  expect(mergeChanges(opened)(edited, now)).toEqual({
     remark: '走北门',
     address: '文三路1号',
     doorplate: '2幢',
     paymentType: 2,
     paymentFee: 500,
   });
+});
+
+it('takes back a change whose reply was lost', () => {
+  const opened = { remark: '走北门', items: [goods] };
+  const sent = { remark: '走南门', items: [goods, { ...goods, itemId: 2 }] };
+  const merge = mergeChanges<OrderDraft>(opened);
+  merge(sent, opened);
+  expect(merge(opened, sent)).toEqual(opened);
 });
 
 const customer: OrderDraft = {

@@ -34,7 +34,7 @@ import { OrderHeader } from '../sections/OrderHeader';
 import { OrderItemsSection } from '../sections/OrderItemsSection';
 import { PaymentSection } from '../sections/PaymentSection';
 import { RemarkSection } from '../sections/RemarkSection';
-import { mergeChange } from './mergeChange';
+import { mergeChanges } from './mergeChanges';
 import { OrderRemark } from './OrderRemark';
 import { NOT_EDITABLE } from './orderForm';
 
@@ -72,6 +72,7 @@ function EditTimeForm({ orderId, order, may, kind, lines }: EditTimeFormProps) {
   const [change, setChange] = useState<Change>({});
   const form = useForm<{ remark?: string }>();
   const [codeOf] = useState(operateCodes);
+  const [merge] = useState(() => mergeChanges<OrderDraft>(order));
   const { save, isSaving } = useSave(() => router.replace(routes.detail, paramsOf(orderId)));
   const edited = { ...order, ...change };
 
@@ -81,7 +82,7 @@ function EditTimeForm({ orderId, order, may, kind, lines }: EditTimeFormProps) {
     const operateCode = codeOf(changed);
     const update = (now: PlacedOrder) => {
       if (!rights(now).editing) throw new Refusal(NOT_EDITABLE);
-      return { attachmentList: [], ...mergeChange<OrderDraft>(order, changed, now), operateCode };
+      return { attachmentList: [], ...merge(changed, now), operateCode };
     };
     save(() => dispatch(model.updateOrder({ orderId, change: update })), '修改成功');
   };

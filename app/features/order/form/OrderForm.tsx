@@ -24,7 +24,7 @@ import type { PlacedOrder } from '../orderTypes';
 import type { CustomerParams } from '../routes';
 import { CustomerInfoCard } from '../sections/CustomerInfoCard';
 import { ChosenGifts, ChosenGoods } from './ChosenParts';
-import { mergeChange } from './mergeChange';
+import { mergeChanges } from './mergeChanges';
 import { OrderRemark } from './OrderRemark';
 import { OrderTermsFields } from './OrderTermsFields';
 import {
@@ -65,6 +65,8 @@ export function OrderForm({ start, kind, origin, storeId, lines }: OrderFormProp
   const change = (part: Partial<typeof terms>) => setTerms((now) => ({ ...now, ...part }));
   const form = useForm<{ paymentFee?: string; serverCode: string; remark: string }>();
   const [codeOf] = useState(operateCodes);
+  const untouched = (held: OrderParts) => payloadOf(held, openForm(held.order), origin, storeId, '');
+  const [merge] = useState(() => mergeChanges(untouched(start)));
   const isSure = useRef(false);
   const { save, isSaving } = useSave(() =>
     orderId ? router.replace(routes.detail, { ...paramsOf(orderId), reloadBack: true }) : router.pop(),
@@ -85,10 +87,9 @@ export function OrderForm({ start, kind, origin, storeId, lines }: OrderFormProp
       const payload = payloadOf(parts, filled, origin, storeId, code);
       const send = async () => {
         if (!orderId) return create && dispatch(create(payload));
-        const untouched = (held: OrderParts) => payloadOf(held, openForm(held.order), origin, storeId, code);
         const change = (now: PlacedOrder) => {
           if (kind.rights(now).editing !== 'full') throw new Refusal(NOT_EDITABLE);
-          return mergeChange(untouched(start), payload, untouched(partsOf(now)));
+          return merge(payload, untouched(partsOf(now)));
         };
         return dispatch(model.updateOrder({ orderId, change }));
       };

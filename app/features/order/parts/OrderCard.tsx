@@ -73,7 +73,7 @@ export const OrderCard = memo(function OrderCard<Order extends PlacedOrder>({
       >
         {factsOf && (
           <View style={styles.facts}>
-            <FactGrid facts={factsOf(order)} />
+            <FactGrid facts={factsOf(order)} dim={look === 'gray'} />
           </View>
         )}
         {items.map((item, index) => (
