@@ -160,11 +160,12 @@ export class BarChart extends ChartBase {
     });
   }
 
-  /** Lays the bars flat, one row a name. */
+  /** Lays the bars flat, one row a name, the first at the top. */
   withYAxis(list: Named, mode: number): this {
     if (mode !== 0) return this;
     return this.change('yAxis', {
       type: 'category',
+      inverse: true,
       data: list.map(({ name }) => name),
       axisLabel: { ...label, overflow: 'truncate', width: 40 },
       axisLine: line,

@@ -10,6 +10,8 @@ export const PERSONAL = 0;
 export const STORE = 1;
 type PlanType = typeof PERSONAL | typeof STORE;
 
+/** The owner's approval of a personal plan. */
+export const WAITING = 0;
 export const APPROVED = 1;
 
 export type FigureKey =

@@ -4,6 +4,7 @@ import { currentUserId } from 'app/features/resource/book';
 import { withEffects } from 'app/state/model';
 import dayjs from 'dayjs';
 import {
+  APPROVED,
   approvePlan,
   type FigureKey,
   getCompletion,
@@ -18,6 +19,7 @@ import {
   savePlan,
   type TargetCompletion,
   type TargetPlan,
+  WAITING,
 } from './targetService';
 
 /** Whose targets a screen is about, and for how long. */
@@ -62,8 +64,8 @@ function definePlanList(span: Span) {
       }),
     tabs: [
       { text: '全部' },
-      { text: '已审批', query: { auditStatus: 1 } },
-      { text: '未审批', query: { auditStatus: 0 } },
+      { text: '已审批', query: { auditStatus: APPROVED } },
+      { text: '未审批', query: { auditStatus: WAITING } },
     ],
     filters: [{ kind: 'text', key: 'month', label: '月份' }],
   });

@@ -16,7 +16,7 @@ import { View } from 'react-native';
 import { figures } from '../figures';
 import { approval } from '../parts/approval';
 import { MonthPick } from '../parts/MonthPick';
-import { APPROVED, type TargetPlan } from '../targetService';
+import { APPROVED, type TargetPlan, WAITING } from '../targetService';
 import { type PlanKind, planLists, targets, thisMonth } from '../targets';
 
 export const onEnter = (entry: Entry, { span }: PlanKind) => planLists[span].onEnter(entry);
@@ -44,6 +44,9 @@ export default function TargetApproval({ kind: { span } }: { kind: PlanKind }) {
               row: { ...plan, auditStatus: APPROVED },
             }),
           );
+          // The waiting plans on the pages to come have moved up.
+          const { nomore, query } = list.getState();
+          if (query?.auditStatus === WAITING && !nomore) dispatch(list.setStale());
         },
         done: '操作成功',
       }),
