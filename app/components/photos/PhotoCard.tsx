@@ -35,10 +35,8 @@ export const PhotoCard = ({ label, ossPath, photos, onChange }: PhotoCardProps) 
 );
 
 const styles = createStyles({
-  // The grid brings a margin of its own.
-  content: { paddingLeft: 6, paddingBottom: theme.padding },
+  content: { paddingHorizontal: theme.padding, paddingBottom: theme.padding },
   tip: {
-    marginLeft: 6,
     fontSize: 12,
     lineHeight: 18,
     color: theme.gray,

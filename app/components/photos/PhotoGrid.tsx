@@ -104,14 +104,12 @@ export function PhotoGrid<Photo extends UploadedPhoto = UploadedPhoto>({
 }
 
 const styles = createStyles({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginVertical: 10, marginLeft: 6 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginVertical: 10 },
   image: { borderRadius: theme.radius },
   upload: { width: 80, height: 80 },
   input: { gap: 4, borderWidth: 0, borderRadius: theme.radius, backgroundColor: theme.header_bg_color },
   inputText: { fontSize: theme.font_size_caption, color: theme.gray },
   tip: {
-    marginLeft: 6,
-    marginRight: theme.margin,
     marginBottom: theme.margin * 1.5,
     fontSize: theme.font_size_caption_sm,
     lineHeight: 15,

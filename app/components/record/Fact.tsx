@@ -80,7 +80,8 @@ const styles = createStyles({
   changed: { color: theme.error },
   former: { color: theme.gray, textDecorationLine: 'line-through' },
   short: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  text: { flexShrink: 1 },
+  // Words longer than their line break, too.
+  text: { flexShrink: 1, minWidth: 0 },
   smallText: { fontSize: 12, lineHeight: 18 },
   rows: { marginTop: -1 },
   row: { paddingHorizontal: theme.padding },
@@ -95,7 +96,7 @@ const styles = createStyles({
   },
   rowText: { fontSize: 14, lineHeight: 20 },
   rowLabel: { flexShrink: 0, maxWidth: '60%' },
-  rowValue: { flexShrink: 1, textAlign: 'right' },
+  rowValue: { flexShrink: 1, minWidth: 0, textAlign: 'right' },
   right: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 6 },
   pair: { flexWrap: 'wrap' },
 });

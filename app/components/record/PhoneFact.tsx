@@ -21,6 +21,6 @@ export const PhoneFact = ({ label, number }: { label: string; number?: string })
 
 const styles = createStyles({
   // The finger's area reaches into the row's own margins.
-  area: { marginVertical: -12 },
+  area: { flexShrink: 1, marginVertical: -12 },
   number: { fontSize: 14, lineHeight: 20, color: theme.brown },
 });

@@ -31,7 +31,7 @@ export type Row<Name = string> = { when?: Name } & (
   | (Named<Name> & { row: 'pick'; hint: string; options: readonly CodeOption[] })
   /** A day; a `past` one lies no later than today. */
   | (Named<Name> & { row: 'day'; past?: boolean })
-  | { row: 'region'; label: string }
+  | { row: 'region'; label: string; newLabel?: string }
   | { row: 'photos'; label?: string; max: number }
 );
 
@@ -152,7 +152,7 @@ const oldCustomer = formOf(1, {
           options: decorationStyles,
         },
         text('communityName', '所在小区', 200),
-        { row: 'region', label: '所在地区' },
+        { row: 'region', label: '所在地区', newLabel: '* 所在地区' },
         text('address', '详细地址', 100, [upTo(100, '详细地址最大长度支持100个字符')]),
       ],
     },

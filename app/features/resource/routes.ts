@@ -28,10 +28,9 @@ export interface CustomerParams {
   reloadBack?: boolean;
 }
 
-export interface CustomerFormParams {
-  /** Without it a new customer is taken down. */
-  data?: PotentialCustomer;
-  /** Takes what was saved of a customer who was there before. */
+export interface CustomerEditParams {
+  data: PotentialCustomer;
+  /** Takes what was saved. */
   refresh?: (saved: CustomerContent) => void;
 }
 
@@ -49,8 +48,8 @@ export interface ResourceRoutes {
   ChannelResourceShareList: AssignParams;
   PotentialCustomerList: CustomerListParams | undefined;
   PotentialCustomerDetail: CustomerParams;
-  PotentialCustomerCreate: CustomerFormParams | undefined;
-  PotentialCustomerEdit: CustomerFormParams;
+  PotentialCustomerCreate: undefined;
+  PotentialCustomerEdit: CustomerEditParams;
 }
 
 declare module 'app/router/routes' {
@@ -77,6 +76,12 @@ const formOf = <Params extends object>(kind: ResourceKind, edits: boolean) =>
     async () => ({ form: (await import('./resourceForms')).resourceForms[kind], edits }),
   );
 
+const customerForm = <Params extends object>(kind: 'create' | 'edit') =>
+  kindScreen<Params>(
+    () => import('./customers/screens/CustomerForm'),
+    async () => kind,
+  );
+
 export const resourceScreens: Screens<ResourceRoutes> = {
   ChannelResourcesCreate: () => import('./screens/ResourceMenu'),
   ChannelResourcesList: () => import('./screens/ResourceList'),
@@ -91,6 +96,6 @@ export const resourceScreens: Screens<ResourceRoutes> = {
   ChannelResourceShareList: () => import('./screens/ClerkChoice'),
   PotentialCustomerList: () => import('./customers/screens/CustomerList'),
   PotentialCustomerDetail: () => import('./customers/screens/CustomerDetail'),
-  PotentialCustomerCreate: () => import('./customers/screens/CustomerForm'),
-  PotentialCustomerEdit: () => import('./customers/screens/CustomerForm'),
+  PotentialCustomerCreate: customerForm('create'),
+  PotentialCustomerEdit: customerForm('edit'),
 };

@@ -56,7 +56,6 @@ export default function CampaignPassBack({ params }: { params: CampaignRoutes['C
 }
 
 const styles = createStyles({
-  // The grid brings a margin of its own.
-  photos: { paddingLeft: 6, paddingRight: theme.padding, paddingBottom: theme.padding },
-  tip: { marginLeft: 6, fontSize: 12, lineHeight: 18, color: theme.gray },
+  photos: { paddingHorizontal: theme.padding, paddingBottom: theme.padding },
+  tip: { fontSize: 12, lineHeight: 18, color: theme.gray },
 });

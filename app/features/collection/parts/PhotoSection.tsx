@@ -1,6 +1,7 @@
 import { PhotoGrid } from 'app/components/photos/PhotoGrid';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
 import type { ComponentProps } from 'react';
 
 /** A form's photos under a title of their own. */
@@ -11,6 +12,5 @@ export const PhotoSection = ({ label, ...grid }: ComponentProps<typeof PhotoGrid
 );
 
 const styles = createStyles({
-  // The grid brings a margin of its own.
-  content: { paddingLeft: 6 },
+  content: { paddingHorizontal: theme.padding },
 });

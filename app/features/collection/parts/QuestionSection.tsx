@@ -176,12 +176,10 @@ function AskPhotos({ question, inspection, onChange }: Asking & { question: Phot
 const styles = createStyles({
   pair: { flexDirection: 'row' },
   half: { flex: 1 },
-  // The grid brings a margin of its own.
-  photos: { paddingLeft: 6, paddingRight: 12 },
+  photos: { paddingHorizontal: 12 },
   sideBySide: { flexDirection: 'row', flexWrap: 'wrap' },
   caption: {
     marginTop: 10,
-    marginLeft: 6,
     fontSize: 12,
     lineHeight: 18,
     color: theme.color_text_secondary,

@@ -2,15 +2,11 @@ import { Divider } from 'app/components/Divider';
 import { ChoiceRow } from 'app/components/form/ChoiceRow';
 import { DateRow } from 'app/components/form/DateRow';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
-import { RowText } from 'app/components/form/RowText';
 import { showFormError, showMissingPhoto } from 'app/components/form/showFormError';
-import { TagRow } from 'app/components/form/TagRow';
 import { SectionCard } from 'app/components/record/SectionCard';
-import { useRecord } from 'app/components/record/useRecord';
 import { RegionRow } from 'app/features/config/parts/RegionRow';
-import { item as goods } from 'app/features/goods/item';
+import { CategoryRow } from 'app/features/goods/parts/CategoryRow';
 import { currentStoreId, storeDetail } from 'app/features/home/storeDetail';
-import { dispatch } from 'app/state/model';
 import dayjs from 'dayjs';
 import { dayOf } from 'framework/core/day';
 import { unpacked } from 'framework/core/unpacked';
@@ -62,7 +58,6 @@ export default function VisitForm({
   const choose = (change: Partial<VisitChoices>) => setChoices((held) => ({ ...held, ...change }));
   const { address, serviceDate, serviceType, exchange, categories, photos } = choices;
   const store = storeDetail.getState().detail.storeBasicDto;
-  const sold = useRecord(() => dispatch(goods.getItemCategoryByOp(store.businessCategory)));
   const { save, isSaving } = useRecordSave(visits);
 
   const submit = () =>
@@ -155,23 +150,15 @@ export default function VisitForm({
           onChange={(value) => choose({ exchange: value })}
         />
         {exchange === 1 && <Divider />}
-        {exchange === 1 &&
-          (sold.failed ? (
-            <FloatingLabelInput
-              holderText="意向品类"
-              customContent={<RowText isHint>加载失败，点击重试</RowText>}
-              customTrigger={sold.reload}
-            />
-          ) : (
-            <TagRow
-              label="意向品类"
-              hint="请选择意向品类"
-              title="请选择品类"
-              data={sold.record ?? []}
-              value={categories}
-              onChange={(chosen) => choose({ categories: chosen })}
-            />
-          ))}
+        {exchange === 1 && (
+          <CategoryRow
+            label="意向品类"
+            hint="请选择意向品类"
+            title="请选择品类"
+            value={categories}
+            onChange={(chosen) => choose({ categories: chosen })}
+          />
+        )}
       </SectionCard>
       {photoGroups.map(({ key, label, title, tips }) => (
         <PhotoSection

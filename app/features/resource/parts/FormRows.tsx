@@ -128,7 +128,11 @@ function FormRow({
       );
     case 'region':
       return (
-        <RegionRow label={row.label} value={region} onChange={(chosen) => onChange({ region: chosen })} />
+        <RegionRow
+          label={(!edits && row.newLabel) || row.label}
+          value={region}
+          onChange={(chosen) => onChange({ region: chosen })}
+        />
       );
     case 'photos': {
       const grid = (
@@ -142,9 +146,9 @@ function FormRow({
         />
       );
       return row.label ? (
-        <FloatingLabelInput holderText={row.label} customContent={<View style={styles.grid}>{grid}</View>} />
+        <FloatingLabelInput holderText={row.label} customContent={<View style={styles.inRow}>{grid}</View>} />
       ) : (
-        grid
+        <View style={styles.photos}>{grid}</View>
       );
     }
   }
@@ -165,5 +169,8 @@ const GenderRow = ({ label, value, onChange }: GenderRowProps) => (
   />
 );
 
-// As near to the card's edge as photos in a card of their own.
-const styles = createStyles({ grid: { marginHorizontal: -12, marginBottom: -11 } });
+const styles = createStyles({
+  photos: { paddingHorizontal: theme.padding },
+  // The row and the grid both leave room below.
+  inRow: { marginBottom: -11 },
+});

@@ -23,16 +23,11 @@ interface ResourceFormProps {
   params: Partial<ResourceEditParams>;
 }
 
-function sendOnce({ kind }: Kind) {
-  let sent: ResourceDraft | undefined;
-  return createOnce(
-    async (_draft: ResourceDraft) => sent && dispatch(resources.find({ kind, draft: sent })),
-    (draft: ResourceDraft) => {
-      sent = draft;
-      return dispatch(resources.save({ kind, draft }));
-    },
+const sendOnce = ({ kind }: Kind) =>
+  createOnce(
+    (draft: ResourceDraft) => dispatch(resources.find({ kind, draft })),
+    (draft: ResourceDraft) => dispatch(resources.save({ kind, draft })),
   );
-}
 
 /** Takes down a channel resource, or changes one. */
 export default function ResourceForm({ kind: { form: kind, edits }, params }: ResourceFormProps) {
@@ -42,6 +37,7 @@ export default function ResourceForm({ kind: { form: kind, edits }, params }: Re
   const change = (changes: Partial<Choices>) => setChoices((now) => ({ ...now, ...changes }));
   const { contacts } = choices;
   const form = useForm();
+  const [storeId] = useState(currentStoreId);
   const [send] = useState(() => sendOnce(kind));
   const { save, isSaving } = useSave(() => router.pop());
 
@@ -57,7 +53,7 @@ export default function ResourceForm({ kind: { form: kind, edits }, params }: Re
       if (errors) return showFormError(errors);
       const refusal = refusalOf(kind, choices, typed, !edits);
       if (refusal) return Toast.info(refusal);
-      const draft = { id: resource?.id, storeId: currentStoreId(), ...draftOf(kind, choices, typed) };
+      const draft = { id: resource?.id, storeId, ...draftOf(kind, choices, typed) };
       save(() => send(draft), edits ? '修改成功！' : '新建成功！');
     });
 

@@ -5,27 +5,26 @@ import { DateRow } from 'app/components/form/DateRow';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { PickRow } from 'app/components/form/PickRow';
 import { showFormError } from 'app/components/form/showFormError';
-import { TagRow } from 'app/components/form/TagRow';
 import { TextArea } from 'app/components/form/TextArea';
 import { useSave } from 'app/components/form/useSave';
 import { FormPage } from 'app/components/page/FormPage';
 import { PhotoGrid } from 'app/components/photos/PhotoGrid';
 import { SectionCard } from 'app/components/record/SectionCard';
-import { useRecord } from 'app/components/record/useRecord';
 import { RegionRow } from 'app/features/config/parts/RegionRow';
 import { useGenders } from 'app/features/config/useGenders';
-import { item } from 'app/features/goods/item';
+import { CategoryRow } from 'app/features/goods/parts/CategoryRow';
 import { hasStoreKey, storeDetail } from 'app/features/home/storeDetail';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import dayjs from 'dayjs';
 import { useForm } from 'framework/ui-kit/Form';
 import { Toast } from 'framework/ui-kit/Toast';
+import { theme } from 'framework/ui-kit/theme';
 import { Fragment, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { channels, decorationStyles, houseTypes } from '../../codes';
 import type { PotentialCustomer } from '../../resourceTypes';
-import type { CustomerFormParams } from '../../routes';
+import type { CustomerEditParams } from '../../routes';
 import {
   type CustomerChoices,
   type CustomerTexts,
@@ -58,11 +57,16 @@ const sendOnce = () =>
     (draft: CustomerDraft) => dispatch(customers.save(draft)),
   );
 
+interface CustomerFormProps {
+  kind: keyof typeof formModes;
+  params: Partial<CustomerEditParams>;
+}
+
 /** Takes down a potential customer, or changes one. */
-export default function CustomerForm({ params: { data, refresh } }: { params: CustomerFormParams }) {
-  const customer: Partial<PotentialCustomer> = data ?? {};
-  const isNew = customer.id === undefined;
-  const mode = formModes[isNew ? 'create' : 'edit'];
+export default function CustomerForm({ kind, params: { data, refresh } }: CustomerFormProps) {
+  const isNew = kind === 'create';
+  const customer: Partial<PotentialCustomer> = (!isNew && data) || {};
+  const mode = formModes[kind];
   const [store] = useState(() => storeDetail.getState().detail.storeBasicDto);
   const [texts] = useState(() => ({ ...textsOf(customer), storeName: store.name }));
   const [held, setHeld] = useState(() => choicesOf(customer));
@@ -70,9 +74,6 @@ export default function CustomerForm({ params: { data, refresh } }: { params: Cu
   const [isPicking, setIsPicking] = useState(false);
   const form = useForm<CustomerTexts>();
   const genders = useGenders();
-  const { record: categories = [] } = useRecord(() =>
-    dispatch(item.getItemCategoryByOp(store.businessCategory)),
-  );
   const [send] = useState(sendOnce);
   const { save, isSaving } = useSave(() => router.pop());
   const checkMobile = useKnownMobile(customer.mobile, isSaving);
@@ -131,11 +132,10 @@ export default function CustomerForm({ params: { data, refresh } }: { params: Cu
     bornDate: day('bornDate', '出生日期'),
     level: <LevelRow value={held.level} onChange={(level) => hold({ level })} />,
     needs: (
-      <TagRow
+      <CategoryRow
         label="产品需求"
         hint="请选择产品需求"
         title="请选择有需求的品类"
-        data={categories}
         value={held.needs}
         onChange={(needs) => hold({ needs })}
       />
@@ -203,14 +203,16 @@ export default function CustomerForm({ params: { data, refresh } }: { params: Cu
     ),
     decorationProgress: text('decorationProgress', '装修进度', 100),
     photos: (
-      <PhotoGrid
-        images={held.photos}
-        max={PHOTOS}
-        onChangeFile={(photos) => hold({ photos })}
-        ossPath="channel-resources_"
-        info="与客户的聊天截图或客户进店时的照片等可以证明客户有效的图片"
-        tips
-      />
+      <View style={{ paddingHorizontal: theme.padding }}>
+        <PhotoGrid
+          images={held.photos}
+          max={PHOTOS}
+          onChangeFile={(photos) => hold({ photos })}
+          ossPath="channel-resources_"
+          info="与客户的聊天截图或客户进店时的照片等可以证明客户有效的图片"
+          tips
+        />
+      </View>
     ),
   };
 
@@ -218,7 +220,10 @@ export default function CustomerForm({ params: { data, refresh } }: { params: Cu
     <View style={{ flex: 1 }}>
       <FormPage
         title={mode.title}
-        refusal={!hasStoreKey('intended_customer_create') && '您没有编辑意向客户的权限'}
+        refusal={
+          (!hasStoreKey('intended_customer_create') && '您没有编辑意向客户的权限') ||
+          (!isNew && !data && '请先选择要编辑的意向客户')
+        }
         form={form}
         onSave={submit}
         isSaving={isSaving}
