@@ -60,8 +60,8 @@ const progress = (done: number, all: number) => (done >= all ? 20 : done ? 10 : 
 
 /** An order is given to the warehouse once it is approved; its shipment follows it from there. */
 function shipmentsOf(order: Order): Shipment[] {
-  if (!order.auditStatus) return [];
   const { createdAt, stkOutStat = IN_STOCK } = order;
+  if (!order.auditStatus && stkOutStat === IN_STOCK) return [];
   const lines = linesOf(order);
   const all = count(lines.map(({ quantity }) => quantity));
   const hasLeft = stkOutStat !== IN_STOCK;
