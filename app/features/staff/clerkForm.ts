@@ -23,11 +23,10 @@ export function birthdayIn(idNumber: string): string | undefined {
 
 export const NO_BIRTHDAY = '员工身份证号格式错误';
 
-/** What is still missing once every field passes its own rules. */
-export function missingOf({ idNumber }: ClerkValues, held: PersonProfile): string | undefined {
+/** What is still missing besides the photos once every field passes its own rules. */
+export function missingOf({ idNumber }: ClerkValues, { gender }: PersonProfile): string | undefined {
   if (!birthdayIn(idNumber)) return NO_BIRTHDAY;
-  if (!held.gender && held.gender !== 0) return '请选择性别';
-  return held.idCopyFront && held.idCopyBack ? undefined : '请上传身份证照片';
+  return gender || gender === 0 ? undefined : '请选择性别';
 }
 
 export const regionOf = ({ province, city, region }: PersonProfile) =>

@@ -1,6 +1,6 @@
 import { Divider } from 'app/components/Divider';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
-import { showFormError } from 'app/components/form/showFormError';
+import { showFormError, showMissingPhoto } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
 import { HeaderIcon } from 'app/components/page/HeaderIcon';
 import { PageNavBar } from 'app/components/page/PageNavBar';
@@ -87,7 +87,7 @@ export default function AccountEdit() {
       if (errors) return showFormError(errors);
       if (held.gender === undefined || held.gender === null || held.gender === '')
         return Toast.info('请选择性别');
-      if (!held.idCopyFront || !held.idCopyBack) return Toast.info('请上传身份证照片');
+      if (!held.idCopyFront || !held.idCopyBack) return showMissingPhoto('请上传身份证照片');
       const { id, mobile } = record;
       await save(async () => {
         await dispatch(user.editInfo({ id, mobile, ...values, ...place, ...held }));

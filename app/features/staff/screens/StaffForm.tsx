@@ -3,7 +3,7 @@ import { ChoiceRow } from 'app/components/form/ChoiceRow';
 import { createOnce } from 'app/components/form/createOnce';
 import { DateRow } from 'app/components/form/DateRow';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
-import { showFormError } from 'app/components/form/showFormError';
+import { showFormError, showMissingPhoto } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
 import { FormPage } from 'app/components/page/FormPage';
 import { SectionCard } from 'app/components/record/SectionCard';
@@ -66,6 +66,7 @@ export default function StaffForm({ params }: { params: Partial<StaffRoutes['Sta
       if (errors) return showFormError(errors);
       const missing = missingOf(values, held);
       if (missing) return Toast.info(missing);
+      if (!held.idCopyFront || !held.idCopyBack) return showMissingPhoto('请上传身份证照片');
       const birthday = held.birthday ?? birthdayIn(values.idNumber);
       const draft = { id: clerk.id, ...values, ...held, ...region, birthday, storeId: currentStoreId() };
       save(() => send(draft), '保存成功');
