@@ -145,6 +145,14 @@ test('a visit to a customer and an inspection are filed, and an inspection is co
   await button(page, '新建').click();
   await field(page, '检查人员').fill('林小燕');
   await savedWith(page, '请选择 门店是否销售（展示）其它品牌');
+  // A photo on its way arrives though its section is hidden meanwhile.
+  await practice.reply({ ...UPLOAD, delay: 500 });
+  const stored = page.waitForResponse(`**${UPLOAD.path}`);
+  await addPhoto(page, '门头全景');
+  await page.getByRole('radio', { name: '关店' }).click();
+  await stored;
+  await page.getByRole('radio', { name: '正常经营' }).click();
+  await expect(button(page, '删除')).toBeVisible();
   await page.getByRole('radio', { name: '关店' }).click();
   await saveWithLostReply(page);
   await savedWith(page, '创建成功');

@@ -25,6 +25,8 @@ interface PhotoGridProps<Photo extends UploadedPhoto> {
   /** Says below the photos how many there may be, in words of its own or in the usual ones. */
   tips?: boolean | string;
   hideLibraryButton?: boolean;
+  /** The form doesn't show the grid now, and can be saved without what is still on its way. */
+  hidden?: boolean;
   /** A tap on a photo shows it full screen. */
   viewable?: boolean;
 }
@@ -39,6 +41,7 @@ export function PhotoGrid<Photo extends UploadedPhoto = UploadedPhoto>({
   info,
   tips = false,
   hideLibraryButton,
+  hidden,
   viewable = false,
 }: PhotoGridProps<Photo>) {
   const [viewed, setViewed] = useState<Photo>();
@@ -53,6 +56,7 @@ export function PhotoGrid<Photo extends UploadedPhoto = UploadedPhoto>({
   const { uploads, take } = useUploads({
     ossPath,
     hideLibraryButton,
+    hidden,
     onUpload: (photo) => change([...list.current, photo]),
   });
   return (
@@ -108,7 +112,7 @@ const styles = createStyles({
   image: { borderRadius: theme.radius },
   upload: { width: 80, height: 80 },
   input: { gap: 4, borderWidth: 0, borderRadius: theme.radius, backgroundColor: theme.header_bg_color },
-  inputText: { fontSize: theme.font_size_caption, color: theme.gray },
+  inputText: { fontSize: theme.font_size_caption, textAlign: 'center', color: theme.gray },
   tip: {
     marginBottom: theme.margin * 1.5,
     fontSize: theme.font_size_caption_sm,

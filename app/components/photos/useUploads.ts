@@ -14,13 +14,19 @@ export interface Upload {
   stop: () => void;
 }
 
-/** What every form still waits for, by the upload's own key: in which screen, and whether it failed. */
-const all = new Map<AbortController, { screen?: string; failed: boolean }>();
+interface Awaited {
+  screen?: string;
+  failed: boolean;
+  isHidden: () => boolean;
+}
+
+/** What every form still waits for, by the upload's own key. */
+const all = new Map<AbortController, Awaited>();
 
 /** Why the form that shows can't be saved yet: it would be without a photo that the user has taken. */
 export function waitingForPhotos(): string | undefined {
   const screen = router.current()?.key;
-  const mine = [...all.values()].filter((upload) => upload.screen === screen);
+  const mine = [...all.values()].filter((upload) => upload.screen === screen && !upload.isHidden());
   if (mine.some(({ failed }) => !failed)) return '图片上传中，请稍后再保存';
   return mine.length ? '有图片上传失败，请重试或删除' : undefined;
 }
@@ -28,13 +34,18 @@ export function waitingForPhotos(): string | undefined {
 const pictureOf = ({ uri, data }: PickedPhoto) =>
   uri ?? (data.startsWith('data:') ? data : `data:image/jpeg;base64,${data}`);
 
+interface UploadsOptions extends PhotoTarget {
+  /** The form doesn't wait for these now. */
+  hidden?: boolean;
+}
+
 /** `take` lets the user take or choose a photo, and sends it while the user goes on. What is on its way ends with the form. */
-export function useUploads({ ossPath, hideLibraryButton, onUpload }: PhotoTarget) {
+export function useUploads({ ossPath, hideLibraryButton, hidden = false, onUpload }: UploadsOptions) {
   const [uploads, setUploads] = useState<readonly (Upload & { key: AbortController })[]>([]);
   const mine = useRef(new Set<AbortController>()).current;
   // The form may have changed by the time the photo is stored.
-  const latest = useRef(onUpload);
-  latest.current = onUpload;
+  const latest = useRef({ onUpload, hidden });
+  latest.current = { onUpload, hidden };
 
   const end = (key: AbortController) => {
     mine.delete(key);
@@ -45,6 +56,7 @@ export function useUploads({ ossPath, hideLibraryButton, onUpload }: PhotoTarget
 
   const add = (photo: PickedPhoto, screen?: string) => {
     const key = new AbortController();
+    const isHidden = () => latest.current.hidden;
     const change = (changes: Partial<Upload>) =>
       setUploads((list) => list.map((upload) => (upload.key === key ? { ...upload, ...changes } : upload)));
     const remove = () => {
@@ -53,7 +65,7 @@ export function useUploads({ ossPath, hideLibraryButton, onUpload }: PhotoTarget
     };
     const send = async () => {
       if (all.get(key)?.failed === false) return;
-      all.set(key, { screen, failed: false });
+      all.set(key, { screen, failed: false, isHidden });
       change({ sent: 0, failed: false });
       const stored = await storePhoto(photo, ossPath, {
         signal: key.signal,
@@ -61,11 +73,11 @@ export function useUploads({ ossPath, hideLibraryButton, onUpload }: PhotoTarget
       });
       if (key.signal.aborted) return;
       if (!stored) {
-        all.set(key, { screen, failed: true });
+        all.set(key, { screen, failed: true, isHidden });
         return change({ failed: true });
       }
       remove();
-      latest.current?.(stored);
+      latest.current.onUpload?.(stored);
     };
     mine.add(key);
     setUploads((others) => [

@@ -41,9 +41,9 @@ const neighboursIn = (text = '') => {
   return { left, right };
 };
 
-/** Whether the question is asked after the answers so far. */
+/** Whether the question is asked after the answers so far. A store that doesn't trade is asked nothing. */
 export const isAsked = (question: Question, answers: Answers) =>
-  question.kind !== 'photos' || !question.after || answers[question.after] === YES;
+  isTrading(answers) && (question.kind !== 'photos' || !question.after || answers[question.after] === YES);
 
 const questions = sections.flatMap((section) => section.questions);
 const photoQuestions = questions.filter((question) => question.kind === 'photos');
@@ -124,9 +124,8 @@ function problemOf(question: Question, inspection: Inspection): string | undefin
   }
 }
 
-/** The first thing that is missing or wrong, and whether it is a photo. A store that doesn't trade is asked nothing. */
+/** The first thing that is missing or wrong, and whether it is a photo. */
 export function firstProblem(inspection: Inspection): { text: string; isPhoto: boolean } | undefined {
-  if (!isTrading(inspection.texts)) return undefined;
   for (const question of questions) {
     const text = isAsked(question, inspection.texts) && problemOf(question, inspection);
     if (text) return { text, isPhoto: question.kind === 'photos' };
@@ -167,7 +166,6 @@ export function shownSections(answers: Answers): ShownSection[] {
       photos: [],
     },
   ];
-  if (!isTrading(answers)) return shown;
   for (const { shown: title, questions: all } of sections) {
     const asked = all.filter((question) => isAsked(question, answers));
     if (!asked.length) continue;

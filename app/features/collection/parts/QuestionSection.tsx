@@ -36,22 +36,27 @@ interface QuestionSectionProps extends Asking {
   children?: ReactNode;
 }
 
-/** A section of an inspection's questions; nothing while none of them is asked. */
+/**
+ * A section of an inspection's questions; nothing shows while none of them is asked. Photos stay behind the
+ * scenes then, so that those on their way arrive.
+ */
 export function QuestionSection({ section, children, ...asking }: QuestionSectionProps) {
   const [choosing, setChoosing] = useState(false);
   const asked = section.questions.filter((question) => isAsked(question, asking.inspection.texts));
   const sheet = asked.find(({ kind }) => kind === 'categories');
-  if (!asked.length && !children) return null;
+  const isHidden = !asked.length && !children;
+  const hasPhotos = section.questions.some(({ kind }) => kind === 'photos');
+  if (isHidden && !hasPhotos) return null;
   return (
-    <>
+    <View style={isHidden && styles.hidden}>
       <SectionCard
         label={section.title}
         showIcon
-        contentStyle={asked.some(({ kind }) => kind === 'photos') && styles.sideBySide}
+        contentStyle={hasPhotos && styles.sideBySide}
         operations={sheet && [{ text: sheet.label, onPress: () => setChoosing(true) }]}
       >
         {children}
-        {asked.map((question, place) => (
+        {(hasPhotos ? section.questions : asked).map((question, place) => (
           <Fragment key={question.kind === 'photos' ? slotOf(question) : question.key}>
             {(place > 0 || !!children) && question.kind !== 'photos' && <Divider />}
             <Ask question={question} {...asking} />
@@ -71,7 +76,7 @@ export function QuestionSection({ section, children, ...asking }: QuestionSectio
           }}
         />
       )}
-    </>
+    </View>
   );
 }
 
@@ -166,6 +171,7 @@ function AskPhotos({ question, inspection, onChange }: Asking & { question: Phot
         tips={most > 1}
         ossPath="store-data_"
         hideLibraryButton
+        hidden={!isAsked(question, inspection.texts)}
         viewable
         onChangeFile={(list) => onChange(({ photos }) => ({ photos: { ...photos, [slot]: list } }))}
       />
@@ -174,6 +180,7 @@ function AskPhotos({ question, inspection, onChange }: Asking & { question: Phot
 }
 
 const styles = createStyles({
+  hidden: { display: 'none' },
   pair: { flexDirection: 'row' },
   half: { flex: 1 },
   photos: { paddingHorizontal: 12 },

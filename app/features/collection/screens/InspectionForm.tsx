@@ -10,7 +10,7 @@ import dayjs from 'dayjs';
 import { useForm } from 'framework/ui-kit/Form';
 import { Toast } from 'framework/ui-kit/Toast';
 import { useRef, useState } from 'react';
-import { type Answers, answersOf, firstProblem, isTrading, pack, unpack } from '../inspection';
+import { type Answers, answersOf, firstProblem, pack, unpack } from '../inspection';
 import { sections, storeStates, TRADING } from '../inspectionQuestions';
 import { QuestionSection } from '../parts/QuestionSection';
 import { RecordFormPage } from '../parts/RecordFormPage';
@@ -80,7 +80,7 @@ export default function InspectionForm({ params }: { params: CollectionRoutes['S
         <Divider />
         <FloatingLabelInput holderText="检查日期" customContent={<RowText>{texts.checkDate}</RowText>} />
       </SectionCard>
-      <QuestionSection {...asking} section={isTrading(texts) ? management : { ...management, questions: [] }}>
+      <QuestionSection {...asking} section={management}>
         <ChoiceRow
           label="* 门店经营状态"
           options={states}
@@ -88,8 +88,9 @@ export default function InspectionForm({ params }: { params: CollectionRoutes['S
           onChange={(storeStatus) => change((held) => ({ texts: { ...held.texts, storeStatus } }))}
         />
       </QuestionSection>
-      {isTrading(texts) &&
-        others.map((section) => <QuestionSection key={section.title} section={section} {...asking} />)}
+      {others.map((section) => (
+        <QuestionSection key={section.title} section={section} {...asking} />
+      ))}
     </RecordFormPage>
   );
 }

@@ -13,6 +13,10 @@ export const { onEnter } = visits;
 
 const card = (visit: VisitRecord) => {
   const { name, mobile, addressDTO, serviceDate, serviceType, exchange, exchangeCategory } = visit;
+  const photos = [
+    ...photosIn(visit.serPicJson).map((photo) => ({ ...photo, group: '服务照片' })),
+    ...photosIn(visit.custPicJson).map((photo) => ({ ...photo, group: '客户合影' })),
+  ];
   return {
     title: name,
     facts: [
@@ -32,12 +36,7 @@ const card = (visit: VisitRecord) => {
       { label: '信息填报人：', value: visit.createdBy },
       { label: '填报时间：', value: dayOf(visit.createdAt) ?? '--' },
     ],
-    more: [
-      { label: '服务照片', photos: photosIn(visit.serPicJson) },
-      { label: '客户合影', photos: photosIn(visit.custPicJson) },
-    ].map(
-      ({ label, photos }) => photos.length > 0 && <PhotoStrip key={label} label={label} photos={photos} />,
-    ),
+    more: photos.length > 0 && <PhotoStrip photos={photos} />,
   };
 };
 
