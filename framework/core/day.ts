@@ -14,3 +14,13 @@ export const dottedDay = (moment: Moment | null | undefined): string | undefined
 /** "YYYY.MM.DD HH:mm:ss" */
 export const dottedMoment = (moment: Moment | null | undefined): string | undefined =>
   moment ? dayjs(moment).format('YYYY.MM.DD HH:mm:ss') : undefined;
+
+/** "YYYY-MM-DD HH:mm:ss" */
+export const dashedMoment = (moment: Moment | null | undefined): string | undefined =>
+  moment ? dayjs(moment).format('YYYY-MM-DD HH:mm:ss') : undefined;
+
+/** "YYYY-MM-DD" */
+export const today = () => dayjs().format('YYYY-MM-DD');
+
+/** A day "YYYY-MM-DD" as the backend takes it: the moment at which it begins here. Empty without one. */
+export const startOf = (day: string | undefined) => (day ? dayjs(day).toISOString() : '');

@@ -1,3 +1,5 @@
+import type { UploadedPhoto } from './upload';
+
 /** What a record holds as a JSON text; `none` where that is missing or damaged. */
 export function unpacked<Value extends object>(text: string | null | undefined, none: Value): Value {
   try {
@@ -9,3 +11,7 @@ export function unpacked<Value extends object>(text: string | null | undefined, 
     return none;
   }
 }
+
+/** The photos that a record holds as a JSON text. */
+export const photosIn = (text: string | null | undefined) =>
+  unpacked<UploadedPhoto[]>(text, []).filter((photo) => photo?.url);

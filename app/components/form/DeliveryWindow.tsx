@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { Moment } from 'framework/core/day';
-import { dayOf } from 'framework/core/day';
+import { dayOf, today } from 'framework/core/day';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
@@ -59,7 +59,7 @@ export function DeliveryWindow({ deliveryStrAt, deliveryEndAt, onChange, startFi
       <ModelPopupDatePicker
         visible={picker.visible}
         defaultValue={(ofEnd && end) || start}
-        minDate={dayjs().format('YYYY-MM-DD')}
+        minDate={today()}
         onClose={close}
         onOk={take}
       />

@@ -1,6 +1,6 @@
 import type { Tag } from 'app/components/pickers/TagSheet';
 import type { RecordRow } from 'app/components/record/RecordSection';
-import { unpacked } from 'framework/core/unpacked';
+import { photosIn, unpacked } from 'framework/core/unpacked';
 import type { UploadedPhoto } from 'framework/core/upload';
 import {
   categories,
@@ -12,7 +12,6 @@ import {
   TRADING,
   YES,
 } from './inspectionQuestions';
-import { photosIn } from './photos';
 
 /** An inspection as it is stored: a text for each question. */
 export type Answers = Readonly<Record<string, string | undefined>>;

@@ -1,11 +1,10 @@
 import { addressLine } from 'app/components/record/address';
 import { CodeText, codeTable } from 'app/components/record/codes';
 import type { TimelineEntry } from 'app/components/record/Timeline';
-import dayjs from 'dayjs';
-import { dayOf } from 'framework/core/day';
+import { dayOf, dottedDay } from 'framework/core/day';
 import { theme } from 'framework/ui-kit/theme';
 import type { AnnualReview, BusinessArea, DealerFile } from './dealerService';
-import { type FileCard, type FileTable, type NameOf, pair, photosIn } from './file';
+import { type FileCard, type FileTable, type NameOf, pair, photosByName } from './file';
 
 const NONE = '--';
 
@@ -176,8 +175,8 @@ export const accountFile: FileTable<DealerFile> = {
 };
 
 function accountCards(file: DealerFile, nameOf: NameOf): FileCard[] {
-  const companyPhotos = photosIn(file.companyAttaches);
-  const businessPhotos = photosIn(file.businessAttaches);
+  const companyPhotos = photosByName(file.companyAttaches);
+  const businessPhotos = photosByName(file.businessAttaches);
   return [
     {
       label: '经销商公司信息',
@@ -272,10 +271,7 @@ function reviewEntry(review: AnnualReview, place: number): TimelineEntry {
   return {
     key: place,
     title: `${verificationYear}年`,
-    lines: [
-      `公司名称：${companyName ?? ''}`,
-      `审核时间：${createdAt ? dayjs(createdAt).format('YYYY.MM.DD') : ''}`,
-    ],
+    lines: [`公司名称：${companyName ?? ''}`, `审核时间：${dottedDay(createdAt) ?? ''}`],
     right: <CodeText of={reviewStatus(status)} />,
     dotStyle: status === null ? openDot : status === 1 ? passedDot : notPassedDot,
   };

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { namesFrom, photosIn } from './file';
+import { namesFrom, photosByName } from './file';
 
 const levels = {
   LEVEL: [
@@ -31,5 +31,5 @@ test.each([
   ['营业执照', []],
   [undefined, []],
 ])('the photos in %j', (text, photos) => {
-  expect(photosIn(text)('a')).toEqual(photos);
+  expect(photosByName(text)('a')).toEqual(photos);
 });

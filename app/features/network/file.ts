@@ -3,6 +3,7 @@ import type { RecordRow } from 'app/components/record/RecordSection';
 import type { TimelineEntry } from 'app/components/record/Timeline';
 import type { DictionaryResult } from 'app/features/config/configCenterService';
 import { getList } from 'app/features/config/dictService';
+import { unpacked } from 'framework/core/unpacked';
 
 export interface Photo {
   url?: string;
@@ -53,16 +54,11 @@ export const namesFrom =
 /** A person with a phone number, for example. */
 export const pair = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' / ');
 
-/** Photos by name, from the text that a file keeps them in; without a name the text is the list itself. */
-export function photosIn(text: string | null | undefined): (name?: string) => readonly Photo[] {
-  let lists: Record<string, unknown> = {};
-  try {
-    lists = JSON.parse(text || '{}') ?? {};
-  } catch {
-    // Files hold whatever was once typed into them.
-  }
+/** Photos by name, from the text that a file keeps them in. Files hold whatever was once typed into them. */
+export function photosByName(text: string | null | undefined): (name: string) => readonly Photo[] {
+  const lists = unpacked<Record<string, unknown>>(text, {});
   return (name) => {
-    const list = name === undefined ? lists : lists[name];
+    const list = lists[name];
     return Array.isArray(list) ? list.filter((photo) => photo?.url) : [];
   };
 }

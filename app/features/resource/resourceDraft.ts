@@ -1,7 +1,6 @@
 import type { Region } from 'app/features/config/configCenterService';
-import dayjs from 'dayjs';
-import { dayOf, type Moment } from 'framework/core/day';
-import { unpacked } from 'framework/core/unpacked';
+import { dayOf, type Moment, startOf } from 'framework/core/day';
+import { photosIn } from 'framework/core/unpacked';
 import type { UploadedPhoto } from 'framework/core/upload';
 import { addressIn, packedAddress } from './packed';
 import type { ResourceForm, Row } from './resourceForms';
@@ -69,7 +68,7 @@ export function choicesIn(form: ResourceForm, resource?: Resource): Choices {
   const contacts = 'contractInfoDtoList' in resource ? resource.contractInfoDtoList : undefined;
   return {
     values: Object.fromEntries(values),
-    photos: unpacked<UploadedPhoto[]>(photosOf[form.kind](resource as never), []),
+    photos: photosIn(photosOf[form.kind](resource as never)),
     region: 'customerOrderInfoDto' in resource ? addressIn(resource.address) : {},
     contacts: contacts?.map((contact, key) => ({ ...contact, key })) ?? nobody,
   };
@@ -116,12 +115,9 @@ export function draftOf(
   const typed = Object.fromEntries(
     rows.flatMap((row) => (row.row === 'text' && row.name in texts ? [[row.name, texts[row.name]]] : [])),
   );
-  // Days travel as the moment at which they begin here.
-  const days = rows.flatMap((row) => {
-    if (row.row !== 'day') return [];
-    const day = choices.values[row.name];
-    return [[row.name, day ? dayjs(day).toISOString() : '']];
-  });
+  const days = rows.flatMap((row) =>
+    row.row === 'day' ? [[row.name, startOf(choices.values[row.name] as string | undefined)]] : [],
+  );
   const photos = JSON.stringify(choices.photos);
   const content = { ...typed, ...choices.values, ...Object.fromEntries(days) };
   const contractInfoDtoList = form.hasContacts ? typedContacts(choices, texts) : [];

@@ -1,6 +1,5 @@
 import { ListCard } from 'app/components/lists/ListCard';
-import dayjs from 'dayjs';
-import type { Moment } from 'framework/core/day';
+import { dottedDay } from 'framework/core/day';
 import { Button } from 'framework/ui-kit/Button';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -14,8 +13,6 @@ interface CampaignCardProps {
   /** Offered while the campaign runs. */
   onPassBack?: () => void;
 }
-
-const day = (moment: Moment) => dayjs(moment).format('YYYY.MM.DD');
 
 /** A campaign, how it stands and when it runs. */
 export function CampaignCard({ campaign, onPress, onPassBack }: CampaignCardProps) {
@@ -37,7 +34,7 @@ export function CampaignCard({ campaign, onPress, onPassBack }: CampaignCardProp
         )
       }
     >
-      <Text style={styles.days}>{`${day(actStart)} ~ ${day(actEnd)}`}</Text>
+      <Text style={styles.days}>{`${dottedDay(actStart)} ~ ${dottedDay(actEnd)}`}</Text>
     </ListCard>
   );
 }

@@ -6,7 +6,7 @@ import { Timeline } from 'app/components/record/Timeline';
 import { useRecord } from 'app/components/record/useRecord';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
-import dayjs from 'dayjs';
+import { dottedMoment } from 'framework/core/day';
 import { Image } from 'framework/ui-kit/Image';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -44,7 +44,7 @@ export default function PassBackListPager({ params }: { params: CampaignRoutes['
 const entryOf = ({ backBy, backDate, images = [] }: PassBack, place: number) => ({
   key: place,
   title: backBy,
-  time: dayjs(backDate).format('YYYY.MM.DD HH:mm:ss'),
+  time: dottedMoment(backDate),
   lines: [],
   below: (
     <View style={styles.photos}>

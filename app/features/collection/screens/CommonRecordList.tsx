@@ -4,9 +4,9 @@ import { router } from 'app/router/router';
 import type { Entry } from 'app/router/screen';
 import { dispatch } from 'app/state/model';
 import { dayOf } from 'framework/core/day';
+import { photosIn } from 'framework/core/unpacked';
 import type { Activity, CommonRecord } from '../collectionService';
 import { RecordListPage } from '../parts/RecordListPage';
-import { photosIn } from '../photos';
 import { commonRecords } from '../records';
 import type { CollectionRoutes } from '../routes';
 

@@ -6,7 +6,7 @@ import { showFormError, showMissingPhoto } from 'app/components/form/showFormErr
 import { SectionCard } from 'app/components/record/SectionCard';
 import { personName, required, upTo } from 'app/features/config/personRules';
 import { currentStoreId } from 'app/features/home/storeDetail';
-import dayjs from 'dayjs';
+import { today } from 'framework/core/day';
 import { useForm } from 'framework/ui-kit/Form';
 import { Toast } from 'framework/ui-kit/Toast';
 import { useRef, useState } from 'react';
@@ -25,7 +25,7 @@ const nameRules = [
 ];
 
 const states = storeStates.map((state) => ({ value: state, text: state }));
-const newAnswers = (): Answers => ({ checkDate: dayjs().format('YYYY-MM-DD'), storeStatus: TRADING });
+const newAnswers = (): Answers => ({ checkDate: today(), storeStatus: TRADING });
 
 /** Files how a store was found at an inspection, or corrects it. */
 export default function InspectionForm({ params }: { params: CollectionRoutes['StoreInspectionCreate'] }) {

@@ -7,9 +7,8 @@ import { SectionCard } from 'app/components/record/SectionCard';
 import { RegionRow } from 'app/features/config/parts/RegionRow';
 import { CategoryRow } from 'app/features/goods/parts/CategoryRow';
 import { currentStoreId, storeDetail } from 'app/features/home/storeDetail';
-import dayjs from 'dayjs';
-import { dayOf } from 'framework/core/day';
-import { unpacked } from 'framework/core/unpacked';
+import { dayOf, today } from 'framework/core/day';
+import { photosIn, unpacked } from 'framework/core/unpacked';
 import { useForm } from 'framework/ui-kit/Form';
 import { Toast } from 'framework/ui-kit/Toast';
 import { useState } from 'react';
@@ -17,7 +16,6 @@ import { PhotoSection } from '../parts/PhotoSection';
 import { RecordFormPage } from '../parts/RecordFormPage';
 import { RemarkSection } from '../parts/RemarkSection';
 import { useRecordSave } from '../parts/useRecordSave';
-import { photosIn } from '../photos';
 import { visits } from '../records';
 import type { CollectionRoutes } from '../routes';
 import {
@@ -132,7 +130,7 @@ export default function VisitForm({
           title="选择服务日期"
           hint="请选择服务日期"
           day={dayOf(serviceDate)}
-          maxDate={dayjs().format('YYYY-MM-DD')}
+          maxDate={today()}
           onChange={(day) => choose({ serviceDate: day })}
         />
         <Divider />

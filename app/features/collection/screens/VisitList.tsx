@@ -2,10 +2,9 @@ import { PhotoStrip } from 'app/components/photos/PhotoStrip';
 import { addressLine } from 'app/components/record/address';
 import { router } from 'app/router/router';
 import { dayOf } from 'framework/core/day';
-import { unpacked } from 'framework/core/unpacked';
+import { photosIn, unpacked } from 'framework/core/unpacked';
 import type { VisitRecord } from '../collectionService';
 import { RecordListPage } from '../parts/RecordListPage';
-import { photosIn } from '../photos';
 import { visits } from '../records';
 import { SAFETY_CHECK } from '../visit';
 

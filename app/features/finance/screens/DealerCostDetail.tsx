@@ -4,10 +4,10 @@ import { PhotoStrip } from 'app/components/photos/PhotoStrip';
 import { FactGrid } from 'app/components/record/FactGrid';
 import { RecordSection } from 'app/components/record/RecordSection';
 import { useRecord } from 'app/components/record/useRecord';
-import { photosIn } from 'app/features/network/file';
 import { dispatch } from 'app/state/model';
 import { dayOf } from 'framework/core/day';
 import { sum } from 'framework/core/decimal';
+import { photosIn } from 'framework/core/unpacked';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Text } from 'react-native';
@@ -20,7 +20,7 @@ const yuan = (amount: number) => `¥${amount || '--'}`;
 export default function DealerCostDetail({ params }: { params: Partial<FinanceRoutes['DealerCostDetail']> }) {
   const { detail } = params;
   const lines = useRecord(() => dispatch(dealerCost.getDetail(detail?.id)));
-  const photos = photosIn(detail?.appendix)();
+  const photos = photosIn(detail?.appendix);
   return (
     <DetailPage title="费用抵充详情" record={lines}>
       {(files) => (

@@ -11,7 +11,7 @@ import { ComboItem } from 'app/features/goods/parts/ComboItem';
 import { storeDetail } from 'app/features/home/storeDetail';
 import { OrderLines } from 'app/features/order/sections/OrderLines';
 import { RemarkSection } from 'app/features/order/sections/RemarkSection';
-import dayjs from 'dayjs';
+import { dottedMoment } from 'framework/core/day';
 import { Rate } from 'framework/ui-kit/Rate';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -60,9 +60,7 @@ export function LeadPage({ lead, headerRight, foot }: LeadPageProps) {
               <Fact label="介绍人手机">{shown.introducerMobile || '-'}</Fact>
               <Fact label="门店">{storeNameOf(shown) || '-'}</Fact>
               <Fact label="店员">{shown.createBy || '-'}</Fact>
-              <Fact label="成交日期">
-                {shown.createdAt ? dayjs(shown.createdAt).format('YYYY.MM.DD HH:mm:ss') : '-'}
-              </Fact>
+              <Fact label="成交日期">{dottedMoment(shown.createdAt) ?? '-'}</Fact>
               {!!shown.orderSerial && <Fact label="已转订单">{shown.orderSerial}</Fact>}
             </Facts>
           </RecordSection>

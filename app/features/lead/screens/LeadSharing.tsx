@@ -7,7 +7,7 @@ import { Timeline } from 'app/components/record/Timeline';
 import { useRecord } from 'app/components/record/useRecord';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
-import dayjs from 'dayjs';
+import { dottedMoment } from 'framework/core/day';
 import { IconButton } from 'framework/ui-kit/IconButton';
 import { createStyles } from 'framework/ui-kit/styles';
 import { View } from 'react-native';
@@ -84,7 +84,7 @@ function Sharing({ lead }: { lead: Lead }) {
 const entryOf = (change: ShareRecord, place: number) => ({
   key: place,
   lines: [
-    `修改时间：${dayjs(change.createdAt).format('YYYY.MM.DD HH:mm:ss')}`,
+    `修改时间：${dottedMoment(change.createdAt)}`,
     `创建人：${change.boCreatorName}`,
     `共享人：${change.sharedNames}`,
     `操作人：${change.shareOpertationName}`,

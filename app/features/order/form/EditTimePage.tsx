@@ -13,7 +13,7 @@ import { useRecord } from 'app/components/record/useRecord';
 import type { LineLook } from 'app/features/goods/parts/OrderItem';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
-import dayjs from 'dayjs';
+import { dottedDay } from 'framework/core/day';
 import { operateCodes } from 'framework/core/operateCode';
 import { Refusal } from 'framework/core/request';
 import { Form, useForm } from 'framework/ui-kit/Form';
@@ -113,7 +113,7 @@ function EditTimeForm({ orderId, order, may, kind, lines }: EditTimeFormProps) {
               <FloatingLabelInput
                 holderText="成交时间"
                 editable={false}
-                value={order.tradeDate ? dayjs(order.tradeDate).format('YYYY.MM.DD') : ''}
+                value={dottedDay(order.tradeDate) ?? ''}
               />
             </SectionCard>
           ) : (

@@ -7,6 +7,7 @@ import {
   phone,
   upTo,
 } from 'app/features/config/personRules';
+import { unpacked } from 'framework/core/unpacked';
 import type { OrderDraft, PurchaserInfo, RetailOrderReceiver } from '../orderTypes';
 import { customerOf } from '../receiver';
 
@@ -130,11 +131,7 @@ export interface IntendedCustomer {
   address?: string | null;
 }
 
-export function placeOf({ address }: IntendedCustomer): Region & { address?: string } {
-  try {
-    const { province, city, region, address: street } = JSON.parse(address || '{}') ?? {};
-    return { province, city, region, address: street };
-  } catch {
-    return {};
-  }
+export function placeOf(customer: IntendedCustomer): Region & { address?: string } {
+  const { province, city, region, address } = unpacked<ReturnType<typeof placeOf>>(customer.address, {});
+  return { province, city, region, address };
 }

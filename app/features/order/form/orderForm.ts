@@ -1,6 +1,6 @@
 import type { ChosenCampaignCombo, RetailOrderLine } from 'app/features/goods/goodsTypes';
 import dayjs from 'dayjs';
-import { dayOf } from 'framework/core/day';
+import { dayOf, today } from 'framework/core/day';
 import { decimal } from 'framework/core/decimal';
 import { bookTimeOf, isBookTimeSlot } from '../bookTime';
 import { deliverGetBySubscribe, paymentTypeAll, paymentTypePart } from '../codes';
@@ -50,7 +50,7 @@ export interface OrderOrigin {
 
 /** The form as it opens, on an order that is edited or on a new one. */
 export const openForm = (order: OrderDraft = {}): OrderForm => ({
-  tradeDate: dayOf(order.tradeDate) ?? dayjs().format('YYYY-MM-DD'),
+  tradeDate: dayOf(order.tradeDate) ?? today(),
   deliveryStrAt: dayOf(order.deliveryStrAt),
   deliveryEndAt: dayOf(order.deliveryEndAt),
   paymentType: order.paymentType || paymentTypeAll,

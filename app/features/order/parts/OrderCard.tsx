@@ -5,7 +5,7 @@ import { PhoneLink } from 'app/components/record/PhoneLink';
 import { ComboCard } from 'app/features/goods/parts/ComboCard';
 import { OrderItem } from 'app/features/goods/parts/OrderItem';
 import { RedPacket } from 'app/images/RedPacket';
-import dayjs from 'dayjs';
+import { dottedDay } from 'framework/core/day';
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -63,7 +63,7 @@ export const OrderCard = memo(function OrderCard<Order extends PlacedOrder>({
         ) : (
           <Customer order={order} isDim={look === 'gray'} />
         )}
-        <Text style={[text, styles.date]}>{dayjs(order.createdAt).format('YYYY.MM.DD')}</Text>
+        <Text style={[text, styles.date]}>{dottedDay(order.createdAt)}</Text>
       </Pressable>
       <Pressable
         accessibilityRole="button"

@@ -1,10 +1,7 @@
 import { RecordSection } from 'app/components/record/RecordSection';
-import dayjs from 'dayjs';
-import type { Moment } from 'framework/core/day';
+import { dayOf, dottedDay } from 'framework/core/day';
 import { getDeliverDescription } from '../codes';
 import { type RecordProps, readRecord } from '../compare';
-
-const day = (moment: Moment) => dayjs(moment).format('YYYY-MM-DD');
 
 /** How and when the goods reach the customer, and when the deal was made. */
 export function DeliverSection(record: RecordProps) {
@@ -18,12 +15,12 @@ export function DeliverSection(record: RecordProps) {
         { label: '发货方式', value: getDeliverDescription(deliveryType), changed: changed('deliveryType') },
         !!deliveryStrAt && {
           label: '送货时间',
-          value: deliveryEndAt ? `${day(deliveryStrAt)} ~ ${day(deliveryEndAt)}` : day(deliveryStrAt),
+          value: deliveryEndAt ? `${dayOf(deliveryStrAt)} ~ ${dayOf(deliveryEndAt)}` : dayOf(deliveryStrAt),
           changed: changed('deliveryStrAt', 'deliveryEndAt'),
         },
         {
           label: '成交时间',
-          value: tradeDate ? dayjs(tradeDate).format('YYYY.MM.DD') : '',
+          value: dottedDay(tradeDate) ?? '',
           changed: changed('tradeDate'),
         },
       ]}

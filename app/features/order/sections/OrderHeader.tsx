@@ -1,7 +1,7 @@
 import type { CodeDesc } from 'app/components/record/codes';
 import { RecordHeader } from 'app/components/record/RecordHeader';
 import { RedPacket } from 'app/images/RedPacket';
-import dayjs from 'dayjs';
+import { dottedMoment } from 'framework/core/day';
 import { getOrderInstallStatusDesc, getOrderStatusDesc, getOrderStkStatusDesc, orderStatus } from '../codes';
 import type { OrderDraft } from '../orderTypes';
 import { stampOf } from '../rights';
@@ -53,7 +53,7 @@ export function OrderHeader({ order, showStatus = false, isEdit = false }: Order
           !isEdit &&
           !isWholesale(order) &&
           status('报装状态:', getOrderInstallStatusDesc(order.installStatus)),
-        { label: '创单时间:', value: createdAt && dayjs(createdAt).format('YYYY.MM.DD HH:mm:ss') },
+        { label: '创单时间:', value: dottedMoment(createdAt) },
       ]}
     />
   );

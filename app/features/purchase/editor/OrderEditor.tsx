@@ -7,7 +7,7 @@ import { LoadingMark } from 'app/components/page/LoadingMark';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { useOneRun } from 'app/components/useOneRun';
 import { dispatch } from 'app/state/model';
-import dayjs from 'dayjs';
+import { today } from 'framework/core/day';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
@@ -117,7 +117,7 @@ export function OrderEditor({
             label="一键设置收货日期"
             hint="请选择交货日期"
             day={day}
-            minDate={dayjs().format('YYYY-MM-DD')}
+            minDate={today()}
             refuse={weekendText}
             onChange={setDayOfAll}
           />

@@ -4,7 +4,7 @@ import { isChanged } from 'app/components/record/isChanged';
 import { RecordSection } from 'app/components/record/RecordSection';
 import { areLinesChanged, sameGoods } from 'app/features/goods/compareLines';
 import { GoodsLine } from 'app/features/goods/parts/GoodsLine';
-import dayjs from 'dayjs';
+import { dashedMoment } from 'framework/core/day';
 import { theme } from 'framework/ui-kit/theme';
 import { Fragment } from 'react';
 import type { MonthlyPlan, MonthlyPlanItem } from '../planTypes';
@@ -24,7 +24,7 @@ export const PlanInfo = ({ plan }: { plan: MonthlyPlan }) => (
       { label: '计划总金额：', value: `${plan.amount ?? 0} 万元`, color: theme.brown },
       {
         label: '修改时间：',
-        value: plan.updatedAt ? dayjs(plan.updatedAt).format('YYYY-MM-DD HH:mm:ss') : '',
+        value: dashedMoment(plan.updatedAt) ?? '',
       },
     ]}
   />

@@ -8,7 +8,7 @@ import { useRecord } from 'app/components/record/useRecord';
 import { GoodsLine } from 'app/features/goods/parts/GoodsLine';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
-import dayjs from 'dayjs';
+import { dashedMoment } from 'framework/core/day';
 import { theme } from 'framework/ui-kit/theme';
 import { Fragment } from 'react';
 import type { PurchaseRoutes } from '../routes';
@@ -42,7 +42,7 @@ export default function ShipmentDetail({ params }: { params: PurchaseRoutes['Shi
             rows={[
               { label: '发货单号：', value: shipment.orderSerial },
               { label: '经  销  商：', value: shipment.purchaserName },
-              { label: '发货时间：', value: dayjs(shipment.createdAt).format('YYYY-MM-DD HH:mm:ss') },
+              { label: '发货时间：', value: dashedMoment(shipment.createdAt) },
               { label: '总  金  额：', value: `${formatMoney(shipment.fee)} 元`, color: theme.brown },
             ]}
           >

@@ -3,7 +3,7 @@ import { ListPage } from 'app/components/lists/ListPage';
 import { CodeText } from 'app/components/record/codes';
 import { FactGrid } from 'app/components/record/FactGrid';
 import { router } from 'app/router/router';
-import dayjs from 'dayjs';
+import { dashedMoment } from 'framework/core/day';
 import { theme } from 'framework/ui-kit/theme';
 import type { ShipmentRecord } from '../shipmentService';
 import { shipments } from '../shipments';
@@ -29,7 +29,7 @@ const renderShipment = (shipment: ShipmentRecord) => {
             value: shipment.isClosed ? '已关闭' : '未关闭',
             color: shipment.isClosed ? theme.red : theme.green,
           },
-          { label: '发货时间：', value: dayjs(shipment.createdAt).format('YYYY-MM-DD HH:mm:ss'), wide: true },
+          { label: '发货时间：', value: dashedMoment(shipment.createdAt), wide: true },
         ]}
       />
     </ListCard>

@@ -1,9 +1,8 @@
 import type { Tag } from 'app/components/pickers/TagSheet';
 import type { Region } from 'app/features/config/configCenterService';
 import { required, upTo } from 'app/features/config/personRules';
-import dayjs from 'dayjs';
-import { dayOf } from 'framework/core/day';
-import { unpacked } from 'framework/core/unpacked';
+import { dayOf, startOf } from 'framework/core/day';
+import { photosIn, unpacked } from 'framework/core/unpacked';
 import type { UploadedPhoto } from 'framework/core/upload';
 import type { Rule } from 'framework/ui-kit/Form';
 import { addressIn, packedAddress } from '../packed';
@@ -120,7 +119,7 @@ export function choicesOf(customer: Known): CustomerChoices {
     handoverDate: dayOf(customer.handoverDate),
     checkInDate: dayOf(customer.checkInDate),
     needs: unpacked<Tag[]>(customer.demandCategory, []),
-    photos: unpacked<UploadedPhoto[]>(customer.imagesInfoJson, []),
+    photos: photosIn(customer.imagesInfoJson),
   };
 }
 
@@ -157,9 +156,6 @@ function subChannelIn({ source, medium }: CustomerChoices, otherMedium?: string)
   return JSON.stringify({ id: medium, name });
 }
 
-/** Days travel as the moment at which they begin here. */
-const momentOf = (day?: string) => (day ? dayjs(day).toISOString() : '');
-
 /** What is sent of a form that is complete. */
 export function draftOf(
   { otherMedium, address, ...texts }: CustomerTexts,
@@ -172,9 +168,9 @@ export function draftOf(
     storeId,
     ...texts,
     ...{ sex, level, channel, houseType, decorationStyle },
-    bornDate: momentOf(choices.bornDate),
-    handoverDate: momentOf(choices.handoverDate),
-    checkInDate: momentOf(choices.checkInDate),
+    bornDate: startOf(choices.bornDate),
+    handoverDate: startOf(choices.handoverDate),
+    checkInDate: startOf(choices.checkInDate),
     subChannel: subChannelIn(choices, otherMedium),
     contractInfoDto: source?.contact ?? (id === undefined ? {} : null),
     address: packedAddress(choices.region, address),

@@ -8,8 +8,7 @@ import { genderName, type useGenders } from 'app/features/config/useGenders';
 import { hasStoreKey, storeDetail } from 'app/features/home/storeDetail';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
-import { unpacked } from 'framework/core/unpacked';
-import type { UploadedPhoto } from 'framework/core/upload';
+import { photosIn } from 'framework/core/unpacked';
 import { Button } from 'framework/ui-kit/Button';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -40,7 +39,7 @@ export function ResourceCard({ kind, resource, genders, act, onOpen }: ResourceC
   const gender = 'sex' in resource ? genderName(genders, resource.sex) : undefined;
   const { title, facts } = resourceText(kind, resource as never, gender);
   const { id, userId, auditStatus, serial } = resource;
-  const photos = unpacked<UploadedPhoto[]>(serial?.images, []);
+  const photos = photosIn(serial?.images);
   const mobile = 'mobile' in resource ? resource.mobile : undefined;
   const { role } = storeDetail.getState();
   const mayApprove = role !== 'admin' && hasStoreKey('audit_smart_store') && auditStatus === 0;

@@ -2,8 +2,7 @@ import { PhotoStrip } from 'app/components/photos/PhotoStrip';
 import { Fact, Facts } from 'app/components/record/Fact';
 import { PhoneFact } from 'app/components/record/PhoneFact';
 import { SectionCard } from 'app/components/record/SectionCard';
-import { unpacked } from 'framework/core/unpacked';
-import type { UploadedPhoto } from 'framework/core/upload';
+import { photosIn } from 'framework/core/unpacked';
 import { Drawer } from 'framework/ui-kit/Drawer';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -44,7 +43,7 @@ const Contacts = ({ contacts }: { contacts: readonly ContractInfo[] }) =>
 
 function Bought({ order }: { order: OldCustomer['customerOrderInfoDto'] }) {
   const { amount, specificationList, attachmentList } = order;
-  const photos = unpacked<UploadedPhoto[]>(attachmentList, []);
+  const photos = photosIn(attachmentList);
   return (
     <SectionCard label="订单信息" showIcon>
       <Facts>

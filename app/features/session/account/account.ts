@@ -1,4 +1,5 @@
 import { personName, required, upTo } from 'app/features/config/personRules';
+import { unpacked } from 'framework/core/unpacked';
 import type { UploadedPhoto } from 'framework/core/upload';
 import type { Rule } from 'framework/ui-kit/Form';
 
@@ -15,12 +16,8 @@ export const addressRules: Rule[] = [upTo(50, '详细地址最大长度支持50�
 
 /** The photo that a record holds as JSON text. */
 export function photoOf(text: string | null | undefined): UploadedPhoto | undefined {
-  try {
-    const photo = JSON.parse(text || 'null') as UploadedPhoto | null;
-    return photo?.url ? photo : undefined;
-  } catch {
-    return undefined;
-  }
+  const photo = unpacked<Partial<UploadedPhoto>>(text, {});
+  return photo.url ? (photo as UploadedPhoto) : undefined;
 }
 
 /** A region in one word; a municipality, which is its own province, is named once. */

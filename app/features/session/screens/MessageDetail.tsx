@@ -5,6 +5,7 @@ import { PageNavBar } from 'app/components/page/PageNavBar';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import dayjs from 'dayjs';
+import { photosIn } from 'framework/core/unpacked';
 import { Image } from 'framework/ui-kit/Image';
 import { Modal } from 'framework/ui-kit/Modal';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -20,15 +21,6 @@ function messageOf({ msgId, isPush, detail, ...fields }: MessageDetailParams): S
   if (isPush)
     return { title: '', content: '', businessType: '', createdAt: '', isRead: true, ...fields, id: msgId };
   return msgList.getState().list.find(({ id }) => String(id) === String(msgId));
-}
-
-function photosOf({ extraInfo }: StationLetter): { url?: string }[] {
-  try {
-    const photos: unknown = JSON.parse(extraInfo?.extra?.photos ?? '[]');
-    return Array.isArray(photos) ? photos.filter(Boolean) : [];
-  } catch {
-    return [];
-  }
 }
 
 export default function MessageDetail({ params }: { params: MessageDetailParams }) {
@@ -86,7 +78,7 @@ export default function MessageDetail({ params }: { params: MessageDetailParams 
             <Text style={styles.content} selectable>
               {message.content}
             </Text>
-            {photosOf(message).map(({ url }, index) => (
+            {photosIn(message.extraInfo?.extra?.photos).map(({ url }, index) => (
               <Image key={`${index} ${url}`} source={{ uri: url }} style={styles.photo} resizeMode="cover" />
             ))}
           </View>

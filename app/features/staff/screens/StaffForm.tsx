@@ -16,7 +16,7 @@ import { optionsOf, useAccountCodes } from 'app/features/session/account/useAcco
 import type { PersonProfile } from 'app/features/user/userService';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
-import dayjs from 'dayjs';
+import { today } from 'framework/core/day';
 import { useForm } from 'framework/ui-kit/Form';
 import { Toast } from 'framework/ui-kit/Toast';
 import { useState } from 'react';
@@ -45,7 +45,7 @@ export default function StaffForm({ params }: { params: Partial<StaffRoutes['Sta
     idCopyFront: clerk.idCopyFront,
     idCopyBack: clerk.idCopyBack,
     birthday: clerk.birthday,
-    joinDate: clerk.joinDate || dayjs().format('YYYY-MM-DD'),
+    joinDate: clerk.joinDate || today(),
     emergencyContactType: clerk.emergencyContactType,
   }));
   const hold = (change: Partial<typeof held>) => setHeld((now) => ({ ...now, ...change }));

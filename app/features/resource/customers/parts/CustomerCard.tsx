@@ -4,8 +4,7 @@ import { CodeText } from 'app/components/record/codes';
 import { FactGrid } from 'app/components/record/FactGrid';
 import { dial } from 'app/components/record/PhoneLink';
 import { type Gender, genderName } from 'app/features/config/useGenders';
-import dayjs from 'dayjs';
-import { dayOf, type Moment } from 'framework/core/day';
+import { dashedMoment, dayOf } from 'framework/core/day';
 import { unpacked } from 'framework/core/unpacked';
 import { Button } from 'framework/ui-kit/Button';
 import { approval } from '../../approval';
@@ -13,8 +12,6 @@ import { channels, labelOf } from '../../codes';
 import { homeFacts } from '../../resourceFacts';
 import type { PotentialCustomer } from '../../resourceTypes';
 import { followStatus } from '../customerStatus';
-
-const timeOf = (moment?: Moment) => (moment ? dayjs(moment).format('YYYY-MM-DD HH:mm:ss') : '-');
 
 interface CustomerCardProps {
   customer: PotentialCustomer;
@@ -59,8 +56,8 @@ export function CustomerCard({ customer, genders, onPress, canDial }: CustomerCa
             wide: true,
           },
           { label: '店员:', value: serial?.clerkName || '-', wide: true },
-          { label: '创建时间:', value: timeOf(customer.createdAt), wide: true },
-          { label: '最后一次修改时间:', value: timeOf(customer.updatedAt), wide: true },
+          { label: '创建时间:', value: dashedMoment(customer.createdAt), wide: true },
+          { label: '最后一次修改时间:', value: dashedMoment(customer.updatedAt), wide: true },
         ]}
       />
     </ListCard>

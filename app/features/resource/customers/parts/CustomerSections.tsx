@@ -7,10 +7,8 @@ import { RecordSection } from 'app/components/record/RecordSection';
 import { genderName, useGenders } from 'app/features/config/useGenders';
 import { storeDetail } from 'app/features/home/storeDetail';
 import { RemarkSection } from 'app/features/order/sections/RemarkSection';
-import dayjs from 'dayjs';
-import { dayOf, type Moment } from 'framework/core/day';
-import { unpacked } from 'framework/core/unpacked';
-import type { UploadedPhoto } from 'framework/core/upload';
+import { dashedMoment, dayOf, type Moment } from 'framework/core/day';
+import { photosIn, unpacked } from 'framework/core/unpacked';
 import { approval } from '../../approval';
 import { channels, decorationStyles, houseTypes, labelOf } from '../../codes';
 import { addressIn } from '../../packed';
@@ -19,7 +17,6 @@ import { customerLevels } from '../customerForm';
 import { followStatus, GIVEN_UP } from '../customerStatus';
 
 const day = (moment?: Moment) => dayOf(moment) ?? '-';
-const time = (moment?: Moment) => (moment ? dayjs(moment).format('YYYY-MM-DD HH:mm:ss') : '-');
 const levelName = (level: string) => customerLevels.find(({ value }) => value === level)?.text ?? '暂无定级';
 
 /** All that is known of a potential customer. */
@@ -27,7 +24,7 @@ export function CustomerSections({ customer }: { customer: PotentialCustomer }) 
   const genders = useGenders();
   const status = followStatus(customer.followStatus);
   const audit = approval(customer.auditStatus);
-  const photos = unpacked<UploadedPhoto[]>(customer.imagesInfoJson, []);
+  const photos = photosIn(customer.imagesInfoJson);
   return (
     <>
       <RecordSection
@@ -64,8 +61,8 @@ export function CustomerSections({ customer }: { customer: PotentialCustomer }) 
         rows={[
           { label: '归属门店', value: storeDetail.getState().detail.storeBasicDto.name ?? '-' },
           { label: '店员', value: customer.serial?.clerkName || '-' },
-          { label: '创建时间', value: time(customer.createdAt) },
-          { label: '最后一次修改时间', value: time(customer.updatedAt) },
+          { label: '创建时间', value: dashedMoment(customer.createdAt) ?? '-' },
+          { label: '最后一次修改时间', value: dashedMoment(customer.updatedAt) ?? '-' },
         ]}
       />
     </>
