@@ -10,7 +10,7 @@ const field = (page: Page, name: string) => page.getByRole('textbox', { name }).
 
 async function turnTo(page: Page, row: string, option: string) {
   await button(page, row).click();
-  const sheet = page.getByRole('dialog');
+  const sheet = page.getByRole('dialog').filter({ has: page.getByRole('button', { name: '确定' }) });
   await sheet.getByText(option, { exact: true }).click();
   await sheet.getByRole('button', { name: '确定' }).click();
   await expect(sheet).toHaveCount(0);
@@ -97,9 +97,22 @@ test('a clerk takes down a customer, the owner approves and hands him over, and 
   await field(owner, '请填写本次更近的内容(最多200个字)').fill('周六到店看样');
   await button(owner, '确定').click();
   await expect(owner.getByText('系统繁忙')).toBeVisible();
+  // The words arrive, and only the reply is lost.
+  await owner.route(
+    `**${follow.path}`,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
   await button(owner, '跟进客户').click();
   await button(owner, '确定').click();
-  await expect(owner.getByText('跟进内容：周六到店看样')).toBeVisible();
+  await expect(owner.getByText('当前网络异常，请稍后重试')).toBeVisible();
+  await button(owner, '跟进客户').click();
+  await button(owner, '确定').click();
+  await expect(owner.getByText('成功添加跟进内容')).toBeVisible();
+  await expect(owner.getByText('跟进内容：周六到店看样'), 'written down once').toHaveCount(1);
   await expect(owner.getByText('跟进中').last()).toBeVisible();
   await button(owner, '编辑').click();
   await field(owner, '预算(单位：元)').fill('18000');

@@ -65,6 +65,12 @@ export const customers = withEffects(
       const { data } = await getCustomers({ ...query, pageNo: 1, pageSize: PAGE_SIZE });
       return data?.find((customer) => customer.name === name && customer.mobile === mobile)?.id;
     },
+    /** The customer as he is now, where the list still has him. */
+    async findAgain({ id, mobile }: PotentialCustomer) {
+      const query = { ...ofStore(), mobileLike: mobile, pageNo: 1, pageSize: PAGE_SIZE };
+      const { data } = await getCustomers(query);
+      return data?.find((customer) => customer.id === id);
+    },
     /** Whether there is a customer with this number already. Nobody is told when that can't be found out. */
     isKnown: (mobile: string) =>
       isNewMobile(mobile).then(

@@ -4,7 +4,9 @@ import type { Act } from 'app/components/page/useAct';
 import { hasStoreKey } from 'app/features/home/storeDetail';
 import { dispatch } from 'app/state/model';
 import { Button } from 'framework/ui-kit/Button';
-import type { PotentialCustomer } from '../../resourceTypes';
+import { useState } from 'react';
+import type { FollowRecord, PotentialCustomer } from '../../resourceTypes';
+import { createFollowing } from '../createFollowing';
 import { FOLLOWED, GIVEN_UP, VALID } from '../customerStatus';
 import { customers } from '../customers';
 
@@ -12,14 +14,17 @@ const LONGEST = 200;
 
 interface CustomerFootProps {
   customer: PotentialCustomer;
+  /** Missing while the log hasn't arrived. */
+  follows?: readonly FollowRecord[];
   act: Act;
   /** Takes what a change that is done has made of the customer. */
   onChange: (changes: Partial<PotentialCustomer>) => void;
 }
 
 /** What the user can do about a potential customer now. */
-export function CustomerFoot({ customer, act, onChange }: CustomerFootProps) {
+export function CustomerFoot({ customer, follows, act, onChange }: CustomerFootProps) {
   const { id, followStatus, auditStatus, serial } = customer;
+  const [sendFollow] = useState(() => createFollowing(id));
   const mayFollow = hasStoreKey('follow_new_customer') && followStatus <= FOLLOWED;
   const mayApprove = hasStoreKey('audit_smart_store') && auditStatus === 0;
   if (!mayFollow && !mayApprove) return null;
@@ -36,7 +41,7 @@ export function CustomerFoot({ customer, act, onChange }: CustomerFootProps) {
   const follow = (text: string, forget: () => void) =>
     act({
       send: async () => {
-        await dispatch(customers.follow({ id, text }));
+        await sendFollow(text, follows);
         forget();
         onChange({ followStatus: FOLLOWED });
       },

@@ -35,6 +35,8 @@ const shortFacts: Record<ResourceKind, string[]> = {
   4: ['工种:', '年度平均带单量:', '签订有限协议:', '带单返利:', '合作模式:'],
 };
 
+const kindNames: Record<ResourceKind, string> = { 1: '老客户', 2: '家装设计师', 3: '异业', 4: '三工' };
+
 /** The resources of one kind, of which one brought the customer. */
 export const SourceDrawer = ({
   visible,
@@ -104,7 +106,12 @@ function SourceCard({ kind, resource, chosen, genders, onPick }: SourceCardProps
       extra={<CodeText of={approval(resource.auditStatus)} />}
       onPress={isPerson ? pickPerson : undefined}
     >
-      <FactGrid facts={facts.filter((fact) => fact && shortFacts[kind].includes(fact.label))} />
+      <FactGrid
+        facts={[
+          { label: '渠道类型:', value: kindNames[kind], wide: true },
+          ...facts.filter((fact) => fact && shortFacts[kind].includes(fact.label)),
+        ]}
+      />
       {!isPerson &&
         resource.contractInfoDtoList?.map((contact, place) => (
           <ContactRow

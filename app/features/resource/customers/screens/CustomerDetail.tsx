@@ -29,23 +29,32 @@ export default function CustomerDetail({ params: { item } }: { params: Partial<C
 function Detail({ item }: CustomerParams) {
   const [customer, setCustomer] = useState(item);
   const change = (changes: Partial<PotentialCustomer>) => setCustomer((now) => ({ ...now, ...changes }));
-  const { record: follows = [], ...log } = useRecord(() => dispatch(customers.getFollowRecords(item.id)));
+  const { record: follows, ...log } = useRecord(() => dispatch(customers.getFollowRecords(item.id)));
   const mayEdit =
     customer.followStatus !== GIVEN_UP &&
     (storeDetail.getState().role === 'shopower' || customer.userId === currentUserId());
+
+  /** Somebody else has changed the customer, or only the answer to a change was lost. */
+  const refresh = async () => {
+    log.refresh();
+    const now = await dispatch(customers.findAgain(customer));
+    if (now) setCustomer(now);
+  };
 
   const edit = () => router.push('PotentialCustomerEdit', { data: customer, refresh: change });
   return (
     <DetailPage
       title={TITLE}
-      record={{ ...log, record: customer, busy: false, failed: false }}
+      record={{ ...log, refresh, record: customer, busy: false, failed: false }}
       headerRight={() => mayEdit && <HeaderText onPress={edit}>编辑</HeaderText>}
-      foot={(_customer, act) => <CustomerFoot customer={customer} act={act} onChange={change} />}
+      foot={(_customer, act) => (
+        <CustomerFoot customer={customer} follows={follows} act={act} onChange={change} />
+      )}
     >
       {() => (
         <>
           <CustomerSections customer={customer} />
-          {follows.length > 0 && <FollowLog records={follows} />}
+          {!!follows?.length && <FollowLog records={follows} />}
         </>
       )}
     </DetailPage>
