@@ -1,9 +1,8 @@
 import { Button } from 'framework/ui-kit/Button';
-import { Form, type FormInstance } from 'framework/ui-kit/Form';
+import type { FormInstance } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
-import { theme } from 'framework/ui-kit/theme';
 import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
+import { FormBody } from '../form/FormBody';
 import { FootBar } from './DetailPage';
 import { EditorFrame } from './EditorFrame';
 import { LoadingMark } from './LoadingMark';
@@ -29,15 +28,9 @@ export const FormPage = <Values extends object>({
   children,
 }: FormPageProps<Values>) => (
   <EditorFrame title={title} refusal={refusal}>
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
-      style={isSaving && styles.saving}
-    >
-      <Form form={form} style={styles.body}>
-        {children}
-      </Form>
-    </ScrollView>
+    <FormBody form={form} isSaving={isSaving}>
+      {children}
+    </FormBody>
     <FootBar>
       <Button style={styles.button} disabled={isSaving} onPress={onSave}>
         保存
@@ -48,8 +41,5 @@ export const FormPage = <Values extends object>({
 );
 
 const styles = createStyles({
-  // What would be typed now is no longer part of what is sent.
-  saving: { pointerEvents: 'none' },
-  body: { paddingTop: 4, paddingHorizontal: theme.padding },
   button: { flex: 1 },
 });

@@ -1,6 +1,7 @@
 import { Divider } from 'app/components/Divider';
 import { ChoiceRow } from 'app/components/form/ChoiceRow';
 import { createOnce } from 'app/components/form/createOnce';
+import { FormBody } from 'app/components/form/FormBody';
 import { PickRow } from 'app/components/form/PickRow';
 import { SubmitBar } from 'app/components/form/SubmitBar';
 import { TextArea } from 'app/components/form/TextArea';
@@ -10,12 +11,12 @@ import { PhotoCard } from 'app/components/photos/PhotoCard';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
-import { Form, useForm } from 'framework/ui-kit/Form';
+import { useForm } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { type CostDraft, refusalOf, requestOf, totalOf } from './application';
 import { ChosenFileCard } from './ChosenFileCard';
 import type { CostRequest } from './costService';
@@ -63,67 +64,61 @@ export function CostForm({ accounts }: { accounts: readonly AccountOption[] }) {
 
   return (
     <>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        style={isSaving && styles.saving}
-      >
-        <Form form={form} style={styles.body}>
-          <SectionCard showIcon label="申请信息">
-            <PickRow
-              label="经销商"
-              title="请选择对应的经销商"
-              hint="选择对应的经销商"
-              options={accounts}
-              value={account && String(account.id)}
-              onChange={(next) => hold({ account: next, ...(next.id !== account?.id && { files: [] }) })}
-            />
-            <Divider />
-            <ChoiceRow
-              label="申请类型"
-              options={costTypes}
-              value={type}
-              onChange={(next) => hold({ type: next, files: [] })}
-            />
-          </SectionCard>
-          <SectionCard
-            showIcon
-            label="费用兑现明细（单位：元）"
-            operations={[{ text: '添加', icon: 'antplus', onPress: addFiles }]}
+      <FormBody form={form} isSaving={isSaving}>
+        <SectionCard showIcon label="申请信息">
+          <PickRow
+            label="经销商"
+            title="请选择对应的经销商"
+            hint="选择对应的经销商"
+            options={accounts}
+            value={account && String(account.id)}
+            onChange={(next) => hold({ account: next, ...(next.id !== account?.id && { files: [] }) })}
           />
-          {files.length > 0 && (
-            <View style={styles.files}>
-              {files.map((file) => {
-                const isOther = ({ order }: typeof file) => order !== file.order;
-                return (
-                  <ChosenFileCard
-                    key={file.order}
-                    file={file}
-                    onAmount={(amount) =>
-                      hold({ files: files.map((one) => (isOther(one) ? one : { ...one, amount })) })
-                    }
-                    onRemove={() => hold({ files: files.filter(isOther) })}
-                  />
-                );
-              })}
-            </View>
-          )}
-          <SectionCard showIcon label="申请原因">
-            <TextArea
-              fieldProps={{ name: 'remark' }}
-              placeholder="请简单描述下申请原因(最多250个字)"
-              maxLength={250}
-              showCount
-            />
-          </SectionCard>
-          <PhotoCard
-            label="附件"
-            ossPath="dealer-cost_"
-            photos={photos}
-            onChange={(next) => hold({ photos: next })}
+          <Divider />
+          <ChoiceRow
+            label="申请类型"
+            options={costTypes}
+            value={type}
+            onChange={(next) => hold({ type: next, files: [] })}
           />
-        </Form>
-      </ScrollView>
+        </SectionCard>
+        <SectionCard
+          showIcon
+          label="费用兑现明细（单位：元）"
+          operations={[{ text: '添加', icon: 'antplus', onPress: addFiles }]}
+        />
+        {files.length > 0 && (
+          <View style={styles.files}>
+            {files.map((file) => {
+              const isOther = ({ order }: typeof file) => order !== file.order;
+              return (
+                <ChosenFileCard
+                  key={file.order}
+                  file={file}
+                  onAmount={(amount) =>
+                    hold({ files: files.map((one) => (isOther(one) ? one : { ...one, amount })) })
+                  }
+                  onRemove={() => hold({ files: files.filter(isOther) })}
+                />
+              );
+            })}
+          </View>
+        )}
+        <SectionCard showIcon label="申请原因">
+          <TextArea
+            fieldProps={{ name: 'remark' }}
+            placeholder="请简单描述下申请原因(最多250个字)"
+            maxLength={250}
+            showCount
+          />
+        </SectionCard>
+        <PhotoCard
+          label="附件"
+          ossPath="dealer-cost_"
+          photos={photos}
+          onChange={(next) => hold({ photos: next })}
+        />
+      </FormBody>
       <SubmitBar
         label="申请总费用："
         amount={totalOf(files).toFixed()}
@@ -137,8 +132,5 @@ export function CostForm({ accounts }: { accounts: readonly AccountOption[] }) {
 }
 
 const styles = createStyles({
-  // What would be typed now is no longer part of what is sent.
-  saving: { pointerEvents: 'none' },
-  body: { paddingTop: 4, paddingHorizontal: theme.padding },
   files: { gap: theme.margin, marginBottom: theme.margin },
 });

@@ -1,4 +1,5 @@
 import { createOnce } from 'app/components/form/createOnce';
+import { FormBody } from 'app/components/form/FormBody';
 import { RadioGroup } from 'app/components/form/RadioGroup';
 import { TextArea } from 'app/components/form/TextArea';
 import { useSave } from 'app/components/form/useSave';
@@ -7,12 +8,10 @@ import { LoadingMark } from 'app/components/page/LoadingMark';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { Button } from 'framework/ui-kit/Button';
-import { Form, useForm } from 'framework/ui-kit/Form';
+import { useForm } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
-import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import type { Confirmation, DebtCheck, Loans, StatementFigures } from './debtCheckService';
 import { CONFIRMED, DISPUTED, dealerReconciliation } from './debtChecks';
 import { MonthStatement } from './MonthStatement';
@@ -89,45 +88,39 @@ export function ConfirmForm({ check, figures, loans }: ConfirmFormProps) {
 
   return (
     <>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        style={isSaving && styles.saving}
-      >
-        <Form form={form} style={styles.body}>
-          <MonthStatement
-            of={check}
-            tables={currentTables(figures, loans)}
-            verdict={(name) => (
-              <>
-                <TableLine title="是否有误">
-                  <RadioGroup
-                    label="是否有误"
-                    options={verdicts}
-                    value={answers[name]}
-                    onChange={(answer) => setAnswers((now) => ({ ...now, [name]: answer }))}
-                    style={styles.verdict}
+      <FormBody form={form} isSaving={isSaving}>
+        <MonthStatement
+          of={check}
+          tables={currentTables(figures, loans)}
+          verdict={(name) => (
+            <>
+              <TableLine title="是否有误">
+                <RadioGroup
+                  label="是否有误"
+                  options={verdicts}
+                  value={answers[name]}
+                  onChange={(answer) => setAnswers((now) => ({ ...now, [name]: answer }))}
+                  style={styles.verdict}
+                />
+              </TableLine>
+              {answers[name] === WRONG && (
+                <TableLine title="备注">
+                  <TextArea
+                    fieldProps={{
+                      name,
+                      initialValue: remarks[name],
+                      onChange: (text) => setRemarks((now) => ({ ...now, [name]: text })),
+                    }}
+                    placeholder="备注信息(最多255个字)"
+                    maxLength={255}
+                    height={80}
                   />
                 </TableLine>
-                {answers[name] === WRONG && (
-                  <TableLine title="备注">
-                    <TextArea
-                      fieldProps={{
-                        name,
-                        initialValue: remarks[name],
-                        onChange: (text) => setRemarks((now) => ({ ...now, [name]: text })),
-                      }}
-                      placeholder="备注信息(最多255个字)"
-                      maxLength={255}
-                      height={80}
-                    />
-                  </TableLine>
-                )}
-              </>
-            )}
-          />
-        </Form>
-      </ScrollView>
+              )}
+            </>
+          )}
+        />
+      </FormBody>
       <FootBar>
         <Button disabled={isSaving} onPress={submit}>
           确定提交
@@ -139,8 +132,5 @@ export function ConfirmForm({ check, figures, loans }: ConfirmFormProps) {
 }
 
 const styles = createStyles({
-  // What would be typed now is no longer part of what is sent.
-  saving: { pointerEvents: 'none' },
-  body: { paddingTop: 4, paddingHorizontal: theme.padding },
   verdict: { gap: 24, marginVertical: -6 },
 });

@@ -1,6 +1,7 @@
 import { Divider } from 'app/components/Divider';
 import { DeliveryWindow } from 'app/components/form/DeliveryWindow';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
+import { FormBody } from 'app/components/form/FormBody';
 import { SubmitBar } from 'app/components/form/SubmitBar';
 import { useSave } from 'app/components/form/useSave';
 import { fixedYuan } from 'app/components/formatMoney';
@@ -16,11 +17,8 @@ import { dispatch } from 'app/state/model';
 import { dottedDay } from 'framework/core/day';
 import { operateCodes } from 'framework/core/operateCode';
 import { Refusal } from 'framework/core/request';
-import { Form, useForm } from 'framework/ui-kit/Form';
-import { createStyles } from 'framework/ui-kit/styles';
-import { theme } from 'framework/ui-kit/theme';
+import { useForm } from 'framework/ui-kit/Form';
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { getDeliverDescription } from '../codes';
 import type { OrderKind } from '../orderKind';
 import { getOrderEditPermissions, type OrderEditPermissions } from '../orderService';
@@ -89,61 +87,54 @@ function EditTimeForm({ orderId, order, may, kind, lines }: EditTimeFormProps) {
 
   return (
     <>
-      <ScrollView keyboardShouldPersistTaps="handled" style={isSaving && styles.saving}>
-        <Form form={form} style={styles.body}>
-          <OrderHeader order={order} showStatus isEdit />
-          <CustomerInfoCard from={order} />
-          <OrderItemsSection {...lines} from={order} />
-          <GiftItemsSection {...lines} from={order} />
-          <PaymentSection from={order} isEdit />
-          {may.canEditDeliverTime ? (
-            <SectionCard label="其他信息(可修改送货时间)" showIcon>
-              <FloatingLabelInput
-                holderText="发货方式"
-                editable={false}
-                value={getDeliverDescription(order.deliveryType) ?? ''}
-              />
-              <Divider />
-              <DeliveryWindow
-                deliveryStrAt={edited.deliveryStrAt}
-                deliveryEndAt={edited.deliveryEndAt}
-                onChange={(days) => setChange({ ...change, ...days })}
-              />
-              <Divider />
-              <FloatingLabelInput
-                holderText="成交时间"
-                editable={false}
-                value={dottedDay(order.tradeDate) ?? ''}
-              />
-            </SectionCard>
-          ) : (
-            <DeliverSection from={order} />
-          )}
-          <AfterMarketSection from={order} isKAStore={lines.isKAStore} />
-          {may.canEditAttachment ? (
-            <PhotoCard
-              label="附件(可修改)"
-              ossPath="order_"
-              photos={edited.attachmentList ?? []}
-              onChange={(attachmentList) => setChange((now) => ({ ...now, attachmentList }))}
+      <FormBody form={form} isSaving={isSaving}>
+        <OrderHeader order={order} showStatus isEdit />
+        <CustomerInfoCard from={order} />
+        <OrderItemsSection {...lines} from={order} />
+        <GiftItemsSection {...lines} from={order} />
+        <PaymentSection from={order} isEdit />
+        {may.canEditDeliverTime ? (
+          <SectionCard label="其他信息(可修改送货时间)" showIcon>
+            <FloatingLabelInput
+              holderText="发货方式"
+              editable={false}
+              value={getDeliverDescription(order.deliveryType) ?? ''}
             />
-          ) : (
-            <AttachmentSection from={order} />
-          )}
-          {may.canEditRemark ? (
-            <OrderRemark label="备注(可修改)" remark={order.remark} />
-          ) : (
-            <RemarkSection from={order} />
-          )}
-        </Form>
-      </ScrollView>
+            <Divider />
+            <DeliveryWindow
+              deliveryStrAt={edited.deliveryStrAt}
+              deliveryEndAt={edited.deliveryEndAt}
+              onChange={(days) => setChange({ ...change, ...days })}
+            />
+            <Divider />
+            <FloatingLabelInput
+              holderText="成交时间"
+              editable={false}
+              value={dottedDay(order.tradeDate) ?? ''}
+            />
+          </SectionCard>
+        ) : (
+          <DeliverSection from={order} />
+        )}
+        <AfterMarketSection from={order} isKAStore={lines.isKAStore} />
+        {may.canEditAttachment ? (
+          <PhotoCard
+            label="附件(可修改)"
+            ossPath="order_"
+            photos={edited.attachmentList ?? []}
+            onChange={(attachmentList) => setChange((now) => ({ ...now, attachmentList }))}
+          />
+        ) : (
+          <AttachmentSection from={order} />
+        )}
+        {may.canEditRemark ? (
+          <OrderRemark label="备注(可修改)" remark={order.remark} />
+        ) : (
+          <RemarkSection from={order} />
+        )}
+      </FormBody>
       <SubmitBar amount={fixedYuan(order.fee)} disabled={isSaving} onPress={submit} />
       <LoadingMark visible={isSaving} />
     </>
   );
 }
-
-const styles = createStyles({
-  saving: { pointerEvents: 'none' },
-  body: { paddingTop: 4, paddingHorizontal: theme.padding },
-});

@@ -1,4 +1,5 @@
 import { DashSection } from 'app/components/DashSection';
+import { FormBody } from 'app/components/form/FormBody';
 import { SubmitBar } from 'app/components/form/SubmitBar';
 import { showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
@@ -12,13 +13,10 @@ import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { operateCodes } from 'framework/core/operateCode';
 import { Refusal } from 'framework/core/request';
-import { Form, useForm } from 'framework/ui-kit/Form';
+import { useForm } from 'framework/ui-kit/Form';
 import { Modal } from 'framework/ui-kit/Modal';
-import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
-import { theme } from 'framework/ui-kit/theme';
 import { useMemo, useRef, useState } from 'react';
-import { ScrollView } from 'react-native';
 import type { OrderKind } from '../orderKind';
 import type { PlacedOrder } from '../orderTypes';
 import type { CustomerParams } from '../routes';
@@ -120,55 +118,47 @@ export function OrderForm({ start, kind, origin, storeId, lines }: OrderFormProp
 
   return (
     <>
-      <ScrollView keyboardShouldPersistTaps="handled" style={isSaving && styles.saving}>
-        <Form form={form} style={styles.body}>
-          {order.purchaserName ? (
-            <CustomerInfoCard from={order} onPress={openCustomer} />
-          ) : (
-            <DashSection title="添加客户" onPress={openCustomer} />
-          )}
-          <ChosenGoods
+      <FormBody form={form} isSaving={isSaving}>
+        {order.purchaserName ? (
+          <CustomerInfoCard from={order} onPress={openCustomer} />
+        ) : (
+          <DashSection title="添加客户" onPress={openCustomer} />
+        )}
+        <ChosenGoods
+          {...lines}
+          items={items}
+          onItems={setItems}
+          combos={combos}
+          onCombos={setCombos}
+          total={totals.goods}
+          isWholesale={isWholesale}
+        />
+        {(gifts.length > 0 || !isWholesale) && (
+          <ChosenGifts
             {...lines}
-            items={items}
-            onItems={setItems}
-            combos={combos}
-            onCombos={setCombos}
-            total={totals.goods}
+            gifts={gifts}
+            onGifts={setGifts}
+            total={totals.gifts}
             isWholesale={isWholesale}
           />
-          {(gifts.length > 0 || !isWholesale) && (
-            <ChosenGifts
-              {...lines}
-              gifts={gifts}
-              onGifts={setGifts}
-              total={totals.gifts}
-              isWholesale={isWholesale}
-            />
-          )}
-          <OrderTermsFields
-            form={terms}
-            onChange={change}
-            deposit={order.deposit}
-            isPlaced={!!orderId}
-            afterSale={!isWholesale && (create ? 'all' : 'voucher')}
-          />
-          <PhotoCard
-            label="附件"
-            ossPath="order_"
-            photos={terms.attachmentList}
-            onChange={(attachmentList) => change({ attachmentList })}
-          />
-          <OrderRemark label="备注" remark={terms.remark} />
-        </Form>
-      </ScrollView>
+        )}
+        <OrderTermsFields
+          form={terms}
+          onChange={change}
+          deposit={order.deposit}
+          isPlaced={!!orderId}
+          afterSale={!isWholesale && (create ? 'all' : 'voucher')}
+        />
+        <PhotoCard
+          label="附件"
+          ossPath="order_"
+          photos={terms.attachmentList}
+          onChange={(attachmentList) => change({ attachmentList })}
+        />
+        <OrderRemark label="备注" remark={terms.remark} />
+      </FormBody>
       <SubmitBar amount={formatMoney(totals.total)} disabled={isSaving} onPress={submit} />
       <LoadingMark visible={isSaving} />
     </>
   );
 }
-
-const styles = createStyles({
-  // What would be typed now is no longer part of what is sent.
-  saving: { pointerEvents: 'none' },
-  body: { paddingTop: 4, paddingHorizontal: theme.padding },
-});

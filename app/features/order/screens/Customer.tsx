@@ -1,4 +1,5 @@
 import { DashSection } from 'app/components/DashSection';
+import { FormBody } from 'app/components/form/FormBody';
 import { showFormError } from 'app/components/form/showFormError';
 import { HeaderText } from 'app/components/page/HeaderText';
 import { PageNavBar } from 'app/components/page/PageNavBar';
@@ -8,12 +9,10 @@ import { PersonFields } from 'app/features/config/parts/PersonFields';
 import { storeDetail } from 'app/features/home/storeDetail';
 import { router } from 'app/router/router';
 import { Button } from 'framework/ui-kit/Button';
-import { Form, useForm } from 'framework/ui-kit/Form';
+import { useForm } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
-import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import {
   type CustomerValues,
   customerFields,
@@ -97,44 +96,42 @@ function CustomerForm({ order = {}, onSave, isWholesale }: CustomerParams) {
       >
         {TITLE}
       </PageNavBar>
-      <ScrollView keyboardShouldPersistTaps="handled">
-        <Form form={form} style={styles.body}>
-          <SectionCard label="客户信息" showIcon>
+      <FormBody form={form} style={styles.body}>
+        <SectionCard label="客户信息" showIcon>
+          <PersonFields
+            fields={customerFields}
+            person={order}
+            region={region}
+            near={storeDetail.getState().detail.storeBasicDto}
+            onRegionChange={setRegion}
+          />
+        </SectionCard>
+        {hasReceiver ? (
+          <SectionCard
+            label="收货人信息"
+            showIcon
+            operations={[
+              { text: '重置', onPress: resetReceiver },
+              { text: '收起', onPress: hideReceiver },
+            ]}
+          >
             <PersonFields
-              fields={customerFields}
-              person={order}
-              region={region}
-              near={storeDetail.getState().detail.storeBasicDto}
-              onRegionChange={setRegion}
+              fields={receiverFields}
+              person={receiver}
+              region={receiverAt}
+              near={region}
+              onRegionChange={setReceiverAt}
             />
           </SectionCard>
-          {hasReceiver ? (
-            <SectionCard
-              label="收货人信息"
-              showIcon
-              operations={[
-                { text: '重置', onPress: resetReceiver },
-                { text: '收起', onPress: hideReceiver },
-              ]}
-            >
-              <PersonFields
-                fields={receiverFields}
-                person={receiver}
-                region={receiverAt}
-                near={region}
-                onRegionChange={setReceiverAt}
-              />
-            </SectionCard>
-          ) : (
-            <DashSection title="收货人信息" onPress={() => setHasReceiver(true)} />
-          )}
-          <Button onPress={save}>保存</Button>
-        </Form>
-      </ScrollView>
+        ) : (
+          <DashSection title="收货人信息" onPress={() => setHasReceiver(true)} />
+        )}
+        <Button onPress={save}>保存</Button>
+      </FormBody>
     </>
   );
 }
 
 const styles = createStyles({
-  body: { paddingTop: 4, paddingHorizontal: theme.padding, paddingBottom: 20 },
+  body: { paddingBottom: 20 },
 });

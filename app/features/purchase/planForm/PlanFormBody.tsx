@@ -1,6 +1,7 @@
 import { DashSection } from 'app/components/DashSection';
 import { Divider } from 'app/components/Divider';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
+import { FormBody } from 'app/components/form/FormBody';
 import { SubmitBar } from 'app/components/form/SubmitBar';
 import { TextArea } from 'app/components/form/TextArea';
 import { useSave } from 'app/components/form/useSave';
@@ -9,12 +10,9 @@ import { SectionCard } from 'app/components/record/SectionCard';
 import { router } from 'app/router/router';
 import { dispatch, useModel } from 'app/state/model';
 import { sum } from 'framework/core/decimal';
-import { Form, useForm } from 'framework/ui-kit/Form';
-import { createStyles } from 'framework/ui-kit/styles';
+import { useForm } from 'framework/ui-kit/Form';
 import { Toast } from 'framework/ui-kit/Toast';
-import { theme } from 'framework/ui-kit/theme';
 import { useMemo, useRef, useState } from 'react';
-import { ScrollView } from 'react-native';
 import type { MonthlyPlan } from '../planTypes';
 import { mergeLines, type PurchaseLine } from '../purchaseLine';
 import type { Tenant } from '../tenant';
@@ -85,48 +83,46 @@ export function PlanFormBody({ tenant, start, onSent }: PlanFormBodyProps) {
 
   return (
     <>
-      <ScrollView keyboardShouldPersistTaps="handled" style={isSaving && styles.saving}>
-        <Form form={form} style={styles.body}>
-          <SectionCard label="基本信息" showIcon>
-            {plan && (
-              <>
-                <FloatingLabelInput holderText="* 计划编号" value={plan.serial} editable={false} />
-                <Divider />
-              </>
-            )}
-            <FloatingLabelInput
-              holderText="* 经销商名称"
-              value={outId ? `${dealerName}(${outId})` : dealerName}
-              editable={false}
-            />
-            <Divider />
-            <PlanScope
-              isFixed={step.goodsOnly}
-              months={start.months}
-              month={month}
-              onMonth={changeMonth}
-              groups={groups}
-              teamIds={teamIds}
-              onToggle={toggle}
+      <FormBody form={form} isSaving={isSaving}>
+        <SectionCard label="基本信息" showIcon>
+          {plan && (
+            <>
+              <FloatingLabelInput holderText="* 计划编号" value={plan.serial} editable={false} />
+              <Divider />
+            </>
+          )}
+          <FloatingLabelInput
+            holderText="* 经销商名称"
+            value={outId ? `${dealerName}(${outId})` : dealerName}
+            editable={false}
+          />
+          <Divider />
+          <PlanScope
+            isFixed={step.goodsOnly}
+            months={start.months}
+            month={month}
+            onMonth={changeMonth}
+            groups={groups}
+            teamIds={teamIds}
+            onToggle={toggle}
+          />
+        </SectionCard>
+        {lines.length > 0 && <PlanTasks groups={chosen} />}
+        {lines.length > 0 ? (
+          <PlannedGoods lines={lines} onLines={setLines} groups={chosen} onAdd={pick} />
+        ) : (
+          <DashSection title="添加商品" onPress={pick} />
+        )}
+        {step.needsReason && (
+          <SectionCard label="变更原因" showIcon>
+            <TextArea
+              fieldProps={{ name: 'reason' }}
+              placeholder="请输入变更原因(最多100个字)"
+              maxLength={100}
             />
           </SectionCard>
-          {lines.length > 0 && <PlanTasks groups={chosen} />}
-          {lines.length > 0 ? (
-            <PlannedGoods lines={lines} onLines={setLines} groups={chosen} onAdd={pick} />
-          ) : (
-            <DashSection title="添加商品" onPress={pick} />
-          )}
-          {step.needsReason && (
-            <SectionCard label="变更原因" showIcon>
-              <TextArea
-                fieldProps={{ name: 'reason' }}
-                placeholder="请输入变更原因(最多100个字)"
-                maxLength={100}
-              />
-            </SectionCard>
-          )}
-        </Form>
-      </ScrollView>
+        )}
+      </FormBody>
       <SubmitBar
         amount={`${sum(chosen.map(({ amount }) => amount)).toFixed(2)}万元`}
         disabled={isSaving}
@@ -137,9 +133,3 @@ export function PlanFormBody({ tenant, start, onSent }: PlanFormBodyProps) {
     </>
   );
 }
-
-const styles = createStyles({
-  // What would be typed now is no longer part of what is sent.
-  saving: { pointerEvents: 'none' },
-  body: { paddingTop: 4, paddingHorizontal: theme.padding },
-});

@@ -1,3 +1,4 @@
+import { FormBody } from 'app/components/form/FormBody';
 import { showFormError } from 'app/components/form/showFormError';
 import { PageNavBar } from 'app/components/page/PageNavBar';
 import { SectionCard } from 'app/components/record/SectionCard';
@@ -5,12 +6,10 @@ import type { Region } from 'app/features/config/configCenterService';
 import { PersonFields } from 'app/features/config/parts/PersonFields';
 import { router } from 'app/router/router';
 import { Button } from 'framework/ui-kit/Button';
-import { Form, useForm } from 'framework/ui-kit/Form';
+import { useForm } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
-import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { deliveryFields } from '../editor/customerDelivery';
 import type { CustomerDeliveryInfo } from '../purchaseOrderTypes';
 import type { PurchaseRoutes } from '../routes';
@@ -49,24 +48,22 @@ export default function CustomerDelivery({ params }: { params: PurchaseRoutes['Q
   return (
     <>
       <PageNavBar>添加客户信息</PageNavBar>
-      <ScrollView keyboardShouldPersistTaps="handled">
-        <Form form={form} style={styles.body}>
-          <SectionCard label="客户信息" showIcon>
-            <PersonFields
-              fields={deliveryFields}
-              person={customer}
-              region={region}
-              near={region}
-              onRegionChange={setRegion}
-            />
-          </SectionCard>
-          <Button onPress={save}>保存</Button>
-        </Form>
-      </ScrollView>
+      <FormBody form={form} style={styles.body}>
+        <SectionCard label="客户信息" showIcon>
+          <PersonFields
+            fields={deliveryFields}
+            person={customer}
+            region={region}
+            near={region}
+            onRegionChange={setRegion}
+          />
+        </SectionCard>
+        <Button onPress={save}>保存</Button>
+      </FormBody>
     </>
   );
 }
 
 const styles = createStyles({
-  body: { paddingTop: 4, paddingHorizontal: theme.padding, paddingBottom: 20 },
+  body: { paddingBottom: 20 },
 });

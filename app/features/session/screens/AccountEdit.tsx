@@ -1,5 +1,6 @@
 import { Divider } from 'app/components/Divider';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
+import { FormBody } from 'app/components/form/FormBody';
 import { showFormError, showMissingPhoto } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
 import { HeaderIcon } from 'app/components/page/HeaderIcon';
@@ -11,13 +12,13 @@ import { user } from 'app/features/user/user';
 import type { UserDetailInfo } from 'app/features/user/userService';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
-import { Form, type Rule, useForm } from 'framework/ui-kit/Form';
+import { type Rule, useForm } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
 import type { MapPlace } from 'host/map';
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { addressRules, idNumberRules, nameRules, regionText } from '../account/account';
 import { ContactFields, type ContactValues } from '../account/ContactFields';
 import { IdPhotos } from '../account/IdPhotos';
@@ -100,39 +101,37 @@ export default function AccountEdit() {
       <PageNavBar rightContent={<HeaderIcon icon="save" label="保存" disabled={isSaving} onPress={submit} />}>
         账户信息
       </PageNavBar>
-      <ScrollView keyboardShouldPersistTaps="handled">
-        <Form form={form} style={styles.body}>
-          <View style={styles.card}>
-            <FloatingLabelInput holderText="姓名" maxLength={20} {...field('name')} />
-            <Divider />
-            <FloatingLabelInput
-              holderText="* 性别"
-              textValue={nameOf(genders, held.gender)}
-              triggerFunction={() => setChoosingGender(true)}
-              needArrow
-            />
-            <Divider />
-            <FloatingLabelInput holderText="身份证号" maxLength={18} {...field('idNumber')} />
-            <IdPhotos copies={held} onChange={hold} />
-          </View>
-          <SectionCard label="家庭住址">
-            <FloatingLabelInput
-              holderText="所在地区"
-              textValue={regionText(province, city, region)}
-              triggerFunction={choosePlace}
-              needArrow
-            />
-            <Divider />
-            <FloatingLabelInput holderText="详细地址" maxLength={50} {...field('address')} />
-          </SectionCard>
-          <ContactFields
-            person={record}
-            relations={relations}
-            relation={held.emergencyContactType}
-            onRelation={(emergencyContactType) => hold({ emergencyContactType })}
+      <FormBody form={form} isSaving={isSaving} style={styles.body}>
+        <View style={styles.card}>
+          <FloatingLabelInput holderText="姓名" maxLength={20} {...field('name')} />
+          <Divider />
+          <FloatingLabelInput
+            holderText="* 性别"
+            textValue={nameOf(genders, held.gender)}
+            triggerFunction={() => setChoosingGender(true)}
+            needArrow
           />
-        </Form>
-      </ScrollView>
+          <Divider />
+          <FloatingLabelInput holderText="身份证号" maxLength={18} {...field('idNumber')} />
+          <IdPhotos copies={held} onChange={hold} />
+        </View>
+        <SectionCard label="家庭住址">
+          <FloatingLabelInput
+            holderText="所在地区"
+            textValue={regionText(province, city, region)}
+            triggerFunction={choosePlace}
+            needArrow
+          />
+          <Divider />
+          <FloatingLabelInput holderText="详细地址" maxLength={50} {...field('address')} />
+        </SectionCard>
+        <ContactFields
+          person={record}
+          relations={relations}
+          relation={held.emergencyContactType}
+          onRelation={(emergencyContactType) => hold({ emergencyContactType })}
+        />
+      </FormBody>
       <SinglePickerModal
         title="选择性别"
         visible={choosingGender}
@@ -149,6 +148,6 @@ export default function AccountEdit() {
 }
 
 const styles = createStyles({
-  body: { paddingTop: 4, paddingHorizontal: theme.padding, paddingBottom: 60 },
+  body: { paddingBottom: 60 },
   card: { marginBottom: theme.margin, borderRadius: theme.radius, backgroundColor: theme.white },
 });
