@@ -1,5 +1,6 @@
 import { Divider } from 'app/components/Divider';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
+import { RemarkCard } from 'app/components/form/RemarkCard';
 import { showMissingPhoto } from 'app/components/form/showFormError';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { mobile } from 'app/features/config/personRules';
@@ -14,7 +15,6 @@ import { commonRecords } from '../records';
 import type { FormParams } from '../routes';
 import { PhotoSection } from './PhotoSection';
 import { RecordFormPage } from './RecordFormPage';
-import { RemarkSection } from './RemarkSection';
 import { useRecordSave } from './useRecordSave';
 
 const MOST = 5;
@@ -78,7 +78,7 @@ export function PhotoRecordForm({ params, title, photosLabel, hasContact, done }
         ossPath="data-collection_"
         onChangeFile={setPhotos}
       />
-      <RemarkSection remark={item?.remark} />
+      <RemarkCard remark={item?.remark} />
     </RecordFormPage>
   );
 }

@@ -2,6 +2,7 @@ import { Divider } from 'app/components/Divider';
 import { ChoiceRow } from 'app/components/form/ChoiceRow';
 import { DateRow } from 'app/components/form/DateRow';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
+import { RemarkCard } from 'app/components/form/RemarkCard';
 import { showFormError, showMissingPhoto } from 'app/components/form/showFormError';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { RegionRow } from 'app/features/config/parts/RegionRow';
@@ -14,7 +15,6 @@ import { Toast } from 'framework/ui-kit/Toast';
 import { useState } from 'react';
 import { PhotoSection } from '../parts/PhotoSection';
 import { RecordFormPage } from '../parts/RecordFormPage';
-import { RemarkSection } from '../parts/RemarkSection';
 import { useRecordSave } from '../parts/useRecordSave';
 import { visits } from '../records';
 import type { CollectionRoutes } from '../routes';
@@ -172,7 +172,7 @@ export default function VisitForm({
           }
         />
       ))}
-      <RemarkSection label="客服反馈/服务心得" remark={visit?.remark} />
+      <RemarkCard label="客服反馈/服务心得" remark={visit?.remark} />
     </RecordFormPage>
   );
 }

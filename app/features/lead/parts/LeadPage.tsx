@@ -6,11 +6,11 @@ import type { Act } from 'app/components/page/useAct';
 import { Fact, Facts } from 'app/components/record/Fact';
 import { PhoneFact } from 'app/components/record/PhoneFact';
 import { RecordSection } from 'app/components/record/RecordSection';
+import { RemarkSection } from 'app/components/record/RemarkSection';
 import { orderTotals } from 'app/features/goods/orderLines';
 import { ComboItem } from 'app/features/goods/parts/ComboItem';
 import { storeDetail } from 'app/features/home/storeDetail';
 import { OrderLines } from 'app/features/order/sections/OrderLines';
-import { RemarkSection } from 'app/features/order/sections/RemarkSection';
 import { dottedMoment } from 'framework/core/day';
 import { Rate } from 'framework/ui-kit/Rate';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -64,7 +64,7 @@ export function LeadPage({ lead, headerRight, foot }: LeadPageProps) {
               {!!shown.orderSerial && <Fact label="已转订单">{shown.orderSerial}</Fact>}
             </Facts>
           </RecordSection>
-          <RemarkSection from={{ remark: shown.remark }} />
+          <RemarkSection remark={shown.remark} />
         </>
       )}
     </DetailPage>

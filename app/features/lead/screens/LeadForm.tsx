@@ -1,9 +1,9 @@
 import { Divider } from 'app/components/Divider';
 import { ChoiceRow } from 'app/components/form/ChoiceRow';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
+import { RemarkCard } from 'app/components/form/RemarkCard';
 import { RowText } from 'app/components/form/RowText';
 import { showFormError } from 'app/components/form/showFormError';
-import { TextArea } from 'app/components/form/TextArea';
 import { useSave } from 'app/components/form/useSave';
 import { FormPage } from 'app/components/page/FormPage';
 import { addressLine } from 'app/components/record/address';
@@ -166,13 +166,7 @@ export default function LeadForm({ params: { opportunity, start, refresh } }: { 
           }}
         />
       </SectionCard>
-      <SectionCard label="备注" showIcon>
-        <TextArea
-          fieldProps={{ name: 'remark', initialValue: texts.remark }}
-          placeholder="备注信息(最多100个字)"
-          maxLength={100}
-        />
-      </SectionCard>
+      <RemarkCard remark={texts.remark} />
     </FormPage>
   );
 }

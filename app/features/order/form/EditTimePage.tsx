@@ -2,6 +2,7 @@ import { Divider } from 'app/components/Divider';
 import { DeliveryWindow } from 'app/components/form/DeliveryWindow';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { FormBody } from 'app/components/form/FormBody';
+import { RemarkCard } from 'app/components/form/RemarkCard';
 import { SubmitBar } from 'app/components/form/SubmitBar';
 import { useSave } from 'app/components/form/useSave';
 import { fixedYuan } from 'app/components/formatMoney';
@@ -9,6 +10,7 @@ import { EditorFrame } from 'app/components/page/EditorFrame';
 import { LoadingMark } from 'app/components/page/LoadingMark';
 import { RecordBody } from 'app/components/page/RecordBody';
 import { PhotoCard } from 'app/components/photos/PhotoCard';
+import { RemarkSection } from 'app/components/record/RemarkSection';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { useRecord } from 'app/components/record/useRecord';
 import type { LineLook } from 'app/features/goods/parts/OrderItem';
@@ -31,9 +33,7 @@ import { GiftItemsSection } from '../sections/GiftItemsSection';
 import { OrderHeader } from '../sections/OrderHeader';
 import { OrderItemsSection } from '../sections/OrderItemsSection';
 import { PaymentSection } from '../sections/PaymentSection';
-import { RemarkSection } from '../sections/RemarkSection';
 import { mergeChanges } from './mergeChanges';
-import { OrderRemark } from './OrderRemark';
 import { NOT_EDITABLE } from './orderForm';
 
 interface EditTimePageProps {
@@ -128,9 +128,9 @@ function EditTimeForm({ orderId, order, may, kind, lines }: EditTimeFormProps) {
           <AttachmentSection from={order} />
         )}
         {may.canEditRemark ? (
-          <OrderRemark label="备注(可修改)" remark={order.remark} />
+          <RemarkCard label="备注(可修改)" remark={order.remark} />
         ) : (
-          <RemarkSection from={order} />
+          <RemarkSection remark={order.remark} />
         )}
       </FormBody>
       <SubmitBar amount={fixedYuan(order.fee)} disabled={isSaving} onPress={submit} />

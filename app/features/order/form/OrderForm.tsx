@@ -1,5 +1,6 @@
 import { DashSection } from 'app/components/DashSection';
 import { FormBody } from 'app/components/form/FormBody';
+import { RemarkCard } from 'app/components/form/RemarkCard';
 import { SubmitBar } from 'app/components/form/SubmitBar';
 import { showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
@@ -23,7 +24,6 @@ import type { CustomerParams } from '../routes';
 import { CustomerInfoCard } from '../sections/CustomerInfoCard';
 import { ChosenGifts, ChosenGoods } from './ChosenParts';
 import { mergeChanges } from './mergeChanges';
-import { OrderRemark } from './OrderRemark';
 import { OrderTermsFields } from './OrderTermsFields';
 import {
   NOT_EDITABLE,
@@ -155,7 +155,7 @@ export function OrderForm({ start, kind, origin, storeId, lines }: OrderFormProp
           photos={terms.attachmentList}
           onChange={(attachmentList) => change({ attachmentList })}
         />
-        <OrderRemark label="备注" remark={terms.remark} />
+        <RemarkCard remark={terms.remark} />
       </FormBody>
       <SubmitBar amount={formatMoney(totals.total)} disabled={isSaving} onPress={submit} />
       <LoadingMark visible={isSaving} />

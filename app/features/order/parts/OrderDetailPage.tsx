@@ -1,6 +1,7 @@
 import { DetailPage } from 'app/components/page/DetailPage';
 import { HeaderIcon } from 'app/components/page/HeaderIcon';
 import type { Act } from 'app/components/page/useAct';
+import { RemarkSection } from 'app/components/record/RemarkSection';
 import { useRecord } from 'app/components/record/useRecord';
 import type { LineLook } from 'app/features/goods/parts/OrderItem';
 import { router } from 'app/router/router';
@@ -20,7 +21,6 @@ import { GiftItemsSection } from '../sections/GiftItemsSection';
 import { OrderHeader } from '../sections/OrderHeader';
 import { OrderItemsSection } from '../sections/OrderItemsSection';
 import { PaymentSection } from '../sections/PaymentSection';
-import { RemarkSection } from '../sections/RemarkSection';
 import { InstallRequest, type InstallTerms } from './InstallRequest';
 
 interface OrderDetailPageProps {
@@ -79,7 +79,7 @@ export function OrderDetailPage({ orderId, kind, lines, installOf, foot }: Order
           <DeliverSection from={order} />
           <AfterMarketSection from={order} isKAStore={lines.isKAStore} />
           <AttachmentSection from={order} />
-          <RemarkSection from={order} />
+          <RemarkSection remark={order.remark} />
           {log.length > 0 && <ChangeLogSection logList={log} />}
         </>
       )}

@@ -1,8 +1,10 @@
 import { ComparePage } from 'app/components/page/ComparePage';
+import { RemarkSection } from 'app/components/record/RemarkSection';
 import { useRecord } from 'app/components/record/useRecord';
 import { linesOfStore } from 'app/features/goods/storeLines';
 import { storeDetail } from 'app/features/home/storeDetail';
 import { dispatch, useModel } from 'app/state/model';
+import { readRecord } from '../compare';
 import { orderLog } from '../orderLog';
 import type { OrderRoutes } from '../routes';
 import { AfterMarketSection } from '../sections/AfterMarketSection';
@@ -13,7 +15,6 @@ import { GiftItemsSection } from '../sections/GiftItemsSection';
 import { OrderHeader } from '../sections/OrderHeader';
 import { OrderItemsSection } from '../sections/OrderItemsSection';
 import { PaymentSection } from '../sections/PaymentSection';
-import { RemarkSection } from '../sections/RemarkSection';
 
 /** An order before and after one of its changes. */
 export default function OrderLog({ params: { logId } }: { params: OrderRoutes['OrderLog'] }) {
@@ -23,9 +24,10 @@ export default function OrderLog({ params: { logId } }: { params: OrderRoutes['O
     <ComparePage title="改单详情" sides={['改单前', '改单后']} record={log}>
       {({ from, to }, isDiff) => {
         const record = { from, to, isDiff };
+        const { shown, changed } = readRecord(record);
         return (
           <>
-            <OrderHeader order={isDiff ? to : from} />
+            <OrderHeader order={shown} />
             <CustomerInfoCard {...record} />
             <OrderItemsSection {...record} isKAStore={isKAStore} />
             <GiftItemsSection {...record} isKAStore={isKAStore} />
@@ -33,7 +35,7 @@ export default function OrderLog({ params: { logId } }: { params: OrderRoutes['O
             <PaymentSection {...record} />
             <DeliverSection {...record} />
             <AttachmentSection {...record} />
-            <RemarkSection {...record} />
+            <RemarkSection remark={shown.remark} changed={changed('remark')} />
           </>
         );
       }}

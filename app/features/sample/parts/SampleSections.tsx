@@ -1,9 +1,9 @@
 import { PhotoStrip } from 'app/components/photos/PhotoStrip';
 import { RecordSection } from 'app/components/record/RecordSection';
+import { RemarkSection } from 'app/components/record/RemarkSection';
 import { ItemRow } from 'app/features/goods/parts/ItemRow';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { Text } from 'react-native';
 import { goodsOf, photoSections } from '../sampleForm';
 import type { SampleRecord } from '../sampleService';
 
@@ -22,15 +22,10 @@ export const SampleSections = ({ sample: { images, remark } }: { sample: SampleR
         <PhotoStrip photos={images?.filter((photo) => photo.type === type) ?? []} label={title} />
       </RecordSection>
     ))}
-    {!!remark && (
-      <RecordSection label="备注">
-        <Text style={styles.remark}>{remark}</Text>
-      </RecordSection>
-    )}
+    <RemarkSection remark={remark} />
   </>
 );
 
 const styles = createStyles({
   goods: { paddingHorizontal: theme.padding, borderRadius: theme.radius },
-  remark: { padding: theme.padding, fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
 });

@@ -1,7 +1,7 @@
 import { DashSection } from 'app/components/DashSection';
 import { createOnce } from 'app/components/form/createOnce';
+import { RemarkCard } from 'app/components/form/RemarkCard';
 import { showMissingPhoto } from 'app/components/form/showFormError';
-import { TextArea } from 'app/components/form/TextArea';
 import { useSave } from 'app/components/form/useSave';
 import { FormPage } from 'app/components/page/FormPage';
 import { PhotoSlot } from 'app/components/photos/PhotoSlot';
@@ -118,13 +118,7 @@ export default function SampleForm({ params }: { params: NonNullable<SampleRoute
           <ExamplePhotos photos={type === 'store' ? examples.storeSampleImg : examples.newOnSampleImg} />
         </SectionCard>
       ))}
-      <SectionCard label="备注" showIcon>
-        <TextArea
-          fieldProps={{ name: 'remark', initialValue: sample?.remark }}
-          placeholder="备注信息(最多100个字)"
-          maxLength={100}
-        />
-      </SectionCard>
+      <RemarkCard remark={sample?.remark} />
     </FormPage>
   );
 }

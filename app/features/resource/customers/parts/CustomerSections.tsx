@@ -4,9 +4,9 @@ import { addressLine } from 'app/components/record/address';
 import { Fact, Facts } from 'app/components/record/Fact';
 import { PhoneFact } from 'app/components/record/PhoneFact';
 import { RecordSection } from 'app/components/record/RecordSection';
+import { RemarkSection } from 'app/components/record/RemarkSection';
 import { genderName, useGenders } from 'app/features/config/useGenders';
 import { storeDetail } from 'app/features/home/storeDetail';
-import { RemarkSection } from 'app/features/order/sections/RemarkSection';
 import { dashedMoment, dayOf, type Moment } from 'framework/core/day';
 import { photosIn, unpacked } from 'framework/core/unpacked';
 import { approval } from '../../approval';
@@ -48,7 +48,7 @@ export function CustomerSections({ customer }: { customer: PotentialCustomer }) 
           <Fact label="生日日期">{day(customer.bornDate)}</Fact>
         </Facts>
       </RecordSection>
-      <RemarkSection label="客户情况" from={{ remark: customer.remark }} />
+      <RemarkSection label="客户情况" remark={customer.remark} />
       <Origin customer={customer} />
       <House customer={customer} />
       {photos.length > 0 && (
