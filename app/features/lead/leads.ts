@@ -1,8 +1,7 @@
 import { defineList } from 'app/components/lists/defineList';
 import { currentStoreId, hasStoreKey, storeDetail } from 'app/features/home/storeDetail';
-import { staff } from 'app/features/staff/staff';
 import { user } from 'app/features/user/user';
-import { dispatch, withEffects } from 'app/state/model';
+import { withEffects } from 'app/state/model';
 import type { PageQuery } from 'framework/core/request';
 import {
   cancelLeads,
@@ -66,11 +65,6 @@ export const leads = withEffects(
         getShareRecords(leadId),
       ]);
       return { members: (members ?? []).filter(({ share }) => share), records: records ?? [] };
-    },
-    /** Those who can work with a lead. */
-    async getClerks() {
-      const clerks = await dispatch(staff.getStaffList(currentStoreId()));
-      return clerks.filter(({ status }) => status !== false);
     },
     /** With several leads the clerks join those who share them already; with one they take their place. */
     share: ({ leadIds, members }: { leadIds: readonly (number | string)[]; members: LeadMember[] }) =>

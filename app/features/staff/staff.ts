@@ -1,6 +1,6 @@
 import { defineList } from 'app/components/lists/defineList';
 import { currentStoreId } from 'app/features/home/storeDetail';
-import { withEffects } from 'app/state/model';
+import { dispatch, withEffects } from 'app/state/model';
 import { Refusal } from 'framework/core/request';
 import {
   type ClerkDraft,
@@ -28,6 +28,11 @@ export const staff = withEffects(
     async getStaffList(storeId?: number | string) {
       const { data } = await getClerks({ pageNo: 1, pageSize: ALL, storeId });
       return data ?? [];
+    },
+    /** Those who can work in a store now. */
+    async getActiveStaff(storeId?: number | string) {
+      const clerks = await dispatch(staff.getStaffList(storeId));
+      return clerks.filter(({ status }) => status !== false);
     },
     /** As the store that was entered knows the clerk: others may have frozen the same person. */
     async getStaffById(id?: number) {

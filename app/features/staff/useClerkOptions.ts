@@ -5,7 +5,7 @@ import { staff } from './staff';
 /** The clerks who work in the store, as a picker offers them; none where nobody may choose. */
 export function useClerkOptions(storeId: number | string | undefined, mayChoose: boolean) {
   const { record = [] } = useRecord(async () =>
-    mayChoose ? await dispatch(staff.getStaffList(storeId)) : [],
+    mayChoose ? await dispatch(staff.getActiveStaff(storeId)) : [],
   );
-  return record.filter(({ status }) => status !== false).map(({ id, name }) => ({ label: name, value: id }));
+  return record.map(({ id, name }) => ({ label: name, value: id }));
 }
