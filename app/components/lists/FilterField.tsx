@@ -36,7 +36,7 @@ function Control({ filter, ...rest }: FieldProps) {
       return (
         <TextField
           accessibilityLabel={filter.label}
-          placeholder={filter.placeholder ?? '请输入'}
+          placeholder={filter.placeholder ?? `请输入${filter.label}`}
           value={String(rest.values[filter.key] ?? '')}
           onChangeText={(text) => rest.onChange({ [filter.key]: text || undefined })}
           style={[styles.box, styles.text]}
@@ -130,8 +130,9 @@ function Choice({ filter, values, onChange }: FieldProps<Of<'choice' | 'cascade'
   const value = values[filter.key];
   const isSet = value !== undefined;
   const path = isSet ? pathTo(options, value) : [];
+  const hint = filter.placeholder ?? `选择${filter.label}`;
   const sheet = {
-    title: filter.placeholder ?? filter.label,
+    title: hint,
     visible: choosing && !failed,
     loading: !options,
     data: options?.map(asPicked),
@@ -146,7 +147,7 @@ function Choice({ filter, values, onChange }: FieldProps<Of<'choice' | 'cascade'
       <Box
         label={filter.label}
         text={path.at(-1)?.label}
-        hint={failed ? RETRY : isSet && !options ? WAIT : (filter.placeholder ?? '请选择')}
+        hint={failed ? RETRY : isSet && !options ? WAIT : hint}
         onPress={() => {
           if (failed) load();
           setChoosing(true);
@@ -156,7 +157,7 @@ function Choice({ filter, values, onChange }: FieldProps<Of<'choice' | 'cascade'
       {filter.kind === 'choice' ? (
         <SinglePickerModal
           {...sheet}
-          title={filter.placeholder ? `请${filter.placeholder}` : filter.label}
+          title={`请${hint}`}
           defaultValue={value}
           onOk={(option) => take(option.value)}
         />

@@ -26,9 +26,9 @@ function defineReturns({ sales, page, filters, parties, pageParties = parties }:
     fetch: (query) => getReturns(sales, query),
     tabs: status.tabs,
     filters: [
-      { kind: 'text', key: 'returnOrderCode', label: '退货单编号', placeholder: '请输入退货单编号' },
+      { kind: 'text', key: 'returnOrderCode', label: '退货单编号' },
       ...filters,
-      { kind: 'text', key: 'shopOrderSerial', label: '订单号', placeholder: '请输入订单号' },
+      { kind: 'text', key: 'shopOrderSerial', label: '订单号' },
       created,
     ],
   });
@@ -88,7 +88,7 @@ function defineReturns({ sales, page, filters, parties, pageParties = parties }:
 export const storeReturns = defineReturns({
   sales: 'store',
   page: 'StoreOrderReturnDetail',
-  filters: [{ kind: 'text', key: 'storeName', label: '销售来源', placeholder: '请输入销售来源' }],
+  filters: [{ kind: 'text', key: 'storeName', label: '销售来源' }],
   parties: [['销售来源', 'storeName']],
   pageParties: [
     ['订单来源', 'storeName'],
@@ -101,20 +101,8 @@ export const dealerReturns = defineReturns({
   sales: 'dealer',
   page: 'DealerOrderReturnDetail',
   filters: [
-    {
-      kind: 'choice',
-      key: 'dealerId',
-      label: '发货经销商',
-      placeholder: '选择发货经销商',
-      options: getMainDealers,
-    },
-    {
-      kind: 'choice',
-      key: 'purchaserDealerName',
-      label: '下级经销商',
-      placeholder: '选择下级经销商',
-      options: byName(getSubDealers),
-    },
+    { kind: 'choice', key: 'dealerId', label: '发货经销商', options: getMainDealers },
+    { kind: 'choice', key: 'purchaserDealerName', label: '下级经销商', options: byName(getSubDealers) },
   ],
   parties: [
     ['发货经销商', 'dealerName'],

@@ -26,7 +26,7 @@ function defineShipments({ sales, page, filters, parties, pageParties = parties,
     fetch: (query) => getShipments(sales, query),
     tabs: status.tabs,
     filters: [
-      { kind: 'text', key: 'orderSerial', label: '发货单编号', placeholder: '请输入发货单编号' },
+      { kind: 'text', key: 'orderSerial', label: '发货单编号' },
       ...filters,
       { kind: 'range', keys: ['tradeStartAt', 'tradeEndAt'], label: '订单交期', bothOrNone: true },
       {
@@ -107,8 +107,8 @@ export const storeShipments = defineShipments({
   sales: 'store',
   page: 'StoreOrderDeliveryDetail',
   filters: [
-    { kind: 'text', key: 'storeName', label: '销售来源', placeholder: '请输入销售来源' },
-    { kind: 'text', key: 'shopOrderSerial', label: '订单号', placeholder: '请输入订单号' },
+    { kind: 'text', key: 'storeName', label: '销售来源' },
+    { kind: 'text', key: 'shopOrderSerial', label: '订单号' },
   ],
   parties: [['销售来源', 'storeName']],
   pageParties: [
@@ -123,20 +123,8 @@ export const dealerShipments = defineShipments({
   sales: 'dealer',
   page: 'DealerOrderDeliveryDetail',
   filters: [
-    {
-      kind: 'choice',
-      key: 'supplierName',
-      label: '发货经销商',
-      placeholder: '选择发货经销商',
-      options: byName(getMainDealers),
-    },
-    {
-      kind: 'choice',
-      key: 'purchaserName',
-      label: '下级经销商',
-      placeholder: '选择下级经销商',
-      options: byName(getSubDealers),
-    },
+    { kind: 'choice', key: 'supplierName', label: '发货经销商', options: byName(getMainDealers) },
+    { kind: 'choice', key: 'purchaserName', label: '下级经销商', options: byName(getSubDealers) },
   ],
   parties: [
     ['发货经销商', 'supplierName'],

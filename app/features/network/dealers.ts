@@ -18,13 +18,7 @@ export const subDealerList = defineList<SubDealer, SubDealerQuery>({
   always: () => ({ status: '' }),
   search: { key: 'nameFuzzy', placeholder: '请输入下级经销商名称' },
   filters: [
-    {
-      kind: 'cascade',
-      key: 'mtgChannel',
-      label: '经营类型',
-      placeholder: '选择经营类型',
-      options: getClsTree,
-    },
+    { kind: 'cascade', key: 'mtgChannel', label: '经营类型', options: getClsTree },
     { kind: 'range', keys: ['createStartAt', 'createEndAt'], label: '创建时间', bothOrNone: true },
   ],
 });

@@ -16,15 +16,9 @@ export const dealerStoreMemberList = defineList<StoreMember, StoreMemberQuery>({
   search: { key: 'mobile', placeholder: '请输入店员手机号' },
   filters: [
     { kind: 'text', key: 'fuzzyMemberName', label: '姓名', placeholder: '请输入店员姓名' },
-    { kind: 'text', key: 'fuzzyStoreName', label: '门店名称', placeholder: '请输入门店名称' },
-    { kind: 'text', key: 'storeCode', label: '门店编码', placeholder: '请输入门店编码' },
-    {
-      kind: 'choice',
-      key: 'type',
-      label: '门店类型',
-      placeholder: '选择门店类型',
-      options: () => getOptions('STORE_TYPE'),
-    },
+    { kind: 'text', key: 'fuzzyStoreName', label: '门店名称' },
+    { kind: 'text', key: 'storeCode', label: '门店编码' },
+    { kind: 'choice', key: 'type', label: '门店类型', options: () => getOptions('STORE_TYPE') },
     {
       kind: 'checks',
       key: 'types',

@@ -1,5 +1,5 @@
 import { defineList } from 'app/components/lists/defineList';
-import { getList, getSource } from 'app/features/config/dictService';
+import { getOptions } from 'app/features/config/dictService';
 import { currentStoreId } from 'app/features/home/storeDetail';
 import { withEffects } from 'app/state/model';
 import {
@@ -36,9 +36,6 @@ export const samples = withEffects(
   },
 );
 
-const optionsOf = (code: string) => async () =>
-  getList(await getSource([code]), code).map(({ value, name }) => ({ value, label: name }));
-
 /** How the stores of the dealer account that is open show new products. */
 export const dealerSamples = withEffects(
   defineList<DealerSample, DealerSampleQuery>({
@@ -46,17 +43,16 @@ export const dealerSamples = withEffects(
     pageSize: 10,
     fetch: getDealerSamples,
     filters: [
-      { kind: 'text', key: 'dealerName', label: '经销商名称', placeholder: '请输入经销商名称' },
-      { kind: 'text', key: 'storeName', label: '门店名称', placeholder: '请输入门店名称' },
-      { kind: 'text', key: 'specification', label: '商品型号', placeholder: '请输入商品型号' },
+      { kind: 'text', key: 'dealerName', label: '经销商名称' },
+      { kind: 'text', key: 'storeName', label: '门店名称' },
+      { kind: 'text', key: 'specification', label: '商品型号' },
+      { kind: 'choice', key: 'storeType', label: '门店类型', options: () => getOptions('STORE_TYPE') },
       {
-        kind: 'choice',
-        key: 'storeType',
-        label: '门店类型',
-        placeholder: '选择门店类型',
-        options: optionsOf('STORE_TYPE'),
+        kind: 'radio',
+        key: 'channelType',
+        label: '渠道类型',
+        options: () => getOptions('STORE_CHANNEL_TYPE'),
       },
-      { kind: 'radio', key: 'channelType', label: '渠道类型', options: optionsOf('STORE_CHANNEL_TYPE') },
       {
         kind: 'radio',
         key: 'auditStatus',
