@@ -20,8 +20,6 @@ export interface ScrollTabsProps {
   selectedIndex?: number;
   onChange?: (index: number) => void;
   activeColor?: string;
-  negativeColor?: string;
-  scrollbarColor?: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -35,9 +33,7 @@ export function ScrollTabs({
   tabs,
   selectedIndex,
   onChange,
-  activeColor = theme.white,
-  negativeColor = 'rgba(255, 255, 255, 0.8)',
-  scrollbarColor = theme.white,
+  activeColor = theme.brown,
   style,
 }: ScrollTabsProps) {
   const [tapped, setTapped] = useState(0);
@@ -78,12 +74,14 @@ export function ScrollTabs({
           }
           style={styles.tab}
         >
-          <Text style={[styles.text, { color: index === selected ? activeColor : negativeColor }]}>
+          <Text
+            style={[styles.text, { color: index === selected ? activeColor : theme.color_text_secondary }]}
+          >
             {title || key || name}
           </Text>
         </Pressable>
       ))}
-      {place && <Underline {...place} color={scrollbarColor} />}
+      {place && <Underline {...place} color={theme.brand_primary} />}
     </ScrollView>
   );
 }

@@ -26,6 +26,8 @@ export const mobile = {
   maxLength: 11,
   keyboardType: 'numeric',
   rule: (subject: string): Rule => ({ pattern: MOBILE, message: `${subject}: 请输入正确的手机号码` }),
+  /** Where the form says by itself whose number it is. */
+  plainRule: { pattern: MOBILE, message: '请输入以1开头11位手机号码' } as Rule,
 } as const;
 
 /** A second number, which may be a landline's: that holds a dash. */

@@ -14,7 +14,6 @@ export function levelOf(goods: number, deposit: unknown): number {
   return goods > 0 ? 4 : DEFAULT_LEVEL;
 }
 
-const mobileRule: Rule = { pattern: mobile.pattern, message: '请输入以1开头11位手机号码' };
 const nameRules = (who: string) => [
   upTo(20, `${who}请输入20字以内`),
   personName(`${who}不能包含数字及特殊字符`),
@@ -22,11 +21,11 @@ const nameRules = (who: string) => [
 
 export const rules = {
   name: [required('请输入客户姓名'), ...nameRules('客户姓名')],
-  mobile: [required('请输入客户手机号'), mobileRule],
+  mobile: [required('请输入客户手机号'), mobile.plainRule],
   doorplate: [upTo(50, '楼栋/门牌号最大长度支持50个字符')],
   deposit: [{ pattern: /^\d{1,6}(\.\d{0,2})?$/, message: '定金格式不正确' }],
   introducer: nameRules('介绍人姓名'),
-  introducerMobile: [mobileRule],
+  introducerMobile: [mobile.plainRule],
 } satisfies Record<string, Rule[]>;
 
 export const placeOf = (place: MapPlace): LeadPlace => ({

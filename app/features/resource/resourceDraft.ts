@@ -1,4 +1,5 @@
 import type { Region } from 'app/features/config/configCenterService';
+import { mobile } from 'app/features/config/personRules';
 import { dayOf, type Moment, startOf } from 'framework/core/day';
 import { photosIn } from 'framework/core/unpacked';
 import type { UploadedPhoto } from 'framework/core/upload';
@@ -99,7 +100,7 @@ export function refusalOf(form: ResourceForm, choices: Choices, texts: Texts, is
   if (!form.hasContacts) return undefined;
   for (const [place, contact] of typedContacts(choices, texts).entries()) {
     const missing = contactFields.find(({ name }) => !contact[name])?.missing;
-    const refusal = missing ?? (!/^1\d{10}$/.test(contact.mobile ?? '') && '请输入以1开头11位手机号码');
+    const refusal = missing ?? (!mobile.pattern.test(contact.mobile ?? '') && mobile.plainRule.message);
     if (refusal) return `联系人${place + 1}：${refusal}`;
   }
   return undefined;

@@ -1,4 +1,4 @@
-import { required } from 'app/features/config/personRules';
+import { mobile, required } from 'app/features/config/personRules';
 import { addressRules, idNumberRules, nameRules } from 'app/features/session/account/account';
 import type { ContactValues } from 'app/features/session/account/ContactFields';
 import type { PersonProfile } from 'app/features/user/userService';
@@ -10,7 +10,7 @@ export type ClerkValues = Record<ClerkField, string> & ContactValues;
 
 export const clerkRules: Record<ClerkField, Rule[]> = {
   name: [required('请输入员工姓名'), ...nameRules('员工')],
-  mobile: [required('请输入员工手机号'), { pattern: /^1\d{10}$/, message: '请输入以1开头11位手机号码' }],
+  mobile: [required('请输入员工手机号'), mobile.plainRule],
   idNumber: idNumberRules('员工'),
   address: addressRules,
 };

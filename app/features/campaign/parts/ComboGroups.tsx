@@ -58,9 +58,6 @@ export function ComboGroups({ campaign, header, renderCombo }: ComboGroupsProps)
             tabs={groups.map(({ groupName }) => ({ title: groupName }))}
             selectedIndex={current}
             onChange={openTab}
-            activeColor={theme.brown}
-            negativeColor={theme.color_text_secondary}
-            scrollbarColor={theme.brand_primary}
           />
         )}
       </View>

@@ -33,8 +33,6 @@ export function TeamCard({ query, teams }: TeamCardProps) {
           selectedIndex={teams.indexOf(team)}
           onChange={(place) => setChosen(teams[place]?.id)}
           activeColor={theme.color_text_base}
-          negativeColor={theme.color_text_secondary}
-          scrollbarColor={theme.brand_primary}
         />
         <TeamSales query={query} productTeamId={team.id} />
       </View>

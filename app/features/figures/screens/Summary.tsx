@@ -37,14 +37,7 @@ export default function Summary() {
   return (
     <View style={styles.page}>
       <HomeHeader title="数据" />
-      <YearTabs
-        tabs={periodTabs}
-        activeColor={theme.brown}
-        negativeColor={theme.color_text_secondary}
-        scrollbarColor={theme.brand_primary}
-        style={styles.tabs}
-        onChange={(tab, year) => setPeriod({ tab, year })}
-      />
+      <YearTabs tabs={periodTabs} style={styles.tabs} onChange={(tab, year) => setPeriod({ tab, year })} />
       <View style={styles.body}>
         <RecordBody of={trend}>
           {({ query, series, ...loaded }) => (

@@ -34,15 +34,7 @@ export function FilePage<File>({ table, load }: FilePageProps<File>) {
         <>
           {head && <RecordHeader rows={head(file, nameOf)} />}
           {tabs.length > 1 && (
-            <ScrollTabs
-              tabs={tabs}
-              selectedIndex={shown}
-              onChange={setShown}
-              activeColor={theme.brown}
-              negativeColor={theme.color_text_secondary}
-              scrollbarColor={theme.brand_primary}
-              style={styles.tabs}
-            />
+            <ScrollTabs tabs={tabs} selectedIndex={shown} onChange={setShown} style={styles.tabs} />
           )}
           {tabs[shown]?.cards(file, nameOf).map((card) => (
             <Card key={card.label} {...card} />

@@ -1,6 +1,5 @@
 import { ScrollTabs } from 'app/components/lists/ScrollTabs';
 import { SectionCard } from 'app/components/record/SectionCard';
-import { theme } from 'framework/ui-kit/theme';
 import { type ReactNode, useState } from 'react';
 import type { ApprovalLogEntry, ApprovalProcess } from '../approvalService';
 import { ApprovalLog } from './ApprovalLog';
@@ -19,13 +18,7 @@ export function OrderApprovals({ approvals, lastExtra }: OrderApprovalsProps) {
   return (
     <SectionCard label="审批记录" showIcon>
       {approvals.length > 1 && (
-        <ScrollTabs
-          tabs={approvals.map(({ remarks = '' }) => ({ title: remarks }))}
-          onChange={setChosen}
-          activeColor={theme.brown}
-          negativeColor={theme.color_text_secondary}
-          scrollbarColor={theme.brand_primary}
-        />
+        <ScrollTabs tabs={approvals.map(({ remarks = '' }) => ({ title: remarks }))} onChange={setChosen} />
       )}
       <ApprovalLog log={shown.log} lastExtra={lastExtra?.(shown.log)} />
     </SectionCard>

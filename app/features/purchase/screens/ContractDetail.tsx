@@ -63,9 +63,6 @@ function Tasks({ groups, price }: TasksProps) {
       <ScrollTabs
         tabs={groups.map(({ productGroupName }) => ({ title: productGroupName }))}
         onChange={setShown}
-        activeColor={theme.brown}
-        negativeColor={theme.color_text_secondary}
-        scrollbarColor={theme.brand_primary}
       />
       {quartersOf(groups[shown]?.monthTaskJson ?? '').map((quarter, place) => (
         <Quarter key={quarter.title} quarter={quarter} firstMonth={place * 3 + 1} price={price} />

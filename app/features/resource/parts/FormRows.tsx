@@ -1,14 +1,10 @@
 import { Divider } from 'app/components/Divider';
 import { ChoiceRow } from 'app/components/form/ChoiceRow';
-import { DateRow } from 'app/components/form/DateRow';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { PickRow } from 'app/components/form/PickRow';
 import { PhotoGrid } from 'app/components/photos/PhotoGrid';
 import { RegionRow } from 'app/features/config/parts/RegionRow';
 import { useGenders } from 'app/features/config/useGenders';
-import dayjs from 'dayjs';
-import { IconButton } from 'framework/ui-kit/IconButton';
-import { Modal } from 'framework/ui-kit/Modal';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Fragment } from 'react';
@@ -16,22 +12,14 @@ import { View } from 'react-native';
 import { levels } from '../codes';
 import type { Choices, Texts } from '../resourceDraft';
 import type { Row } from '../resourceForms';
+import { DayRow } from './DayRow';
+import { Help } from './Help';
 
 const yesNo = [
   { value: 1, text: '是' },
   { value: 0, text: '否' },
 ];
 const levelOptions = levels.map(({ value, label }) => ({ value, text: label }));
-
-const FIRST_DAY = '1900-01-01';
-/** So far ahead a house may be finished. */
-const YEARS_AHEAD_IN_DAYS = 3650;
-
-export const explain = (text: string) => Modal.alert('', text, [{ text: '关闭' }]);
-
-const Help = ({ text }: { text: string }) => (
-  <IconButton icon="korlo_info" label="说明" size={18} color={theme.gray} onPress={() => explain(text)} />
-);
 
 interface FormRowsProps {
   rows: readonly Row[];
@@ -115,14 +103,10 @@ function FormRow({
       );
     case 'day':
       return (
-        <DateRow
+        <DayRow
           label={row.label}
-          hint="请选择日期"
           day={values[row.name] as string | undefined}
-          minDate={FIRST_DAY}
-          maxDate={dayjs()
-            .add(row.past ? 0 : YEARS_AHEAD_IN_DAYS, 'day')
-            .format('YYYY-MM-DD')}
+          mayLieAhead={!row.past}
           onChange={set(row.name)}
         />
       );

@@ -1,8 +1,9 @@
+import { mobile } from 'app/features/config/personRules';
 import type { Rule } from 'framework/ui-kit/Form';
 
 export const phoneRules = (missing: string): Rule[] => [
   { required: true, message: missing },
-  { pattern: /^1\d{10}$/, message: '请输入以1开头11位手机号码' },
+  mobile.plainRule,
 ];
 
 export const passwordRules = (missing: string): Rule[] => [

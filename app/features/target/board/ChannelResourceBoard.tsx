@@ -48,9 +48,6 @@ export function ChannelResourceBoard() {
         selectedIndex={shown.tab}
         // The chosen tab, pressed again, loads anew.
         onChange={(tab) => setShown({ tab })}
-        activeColor={theme.brown}
-        negativeColor={theme.color_text_secondary}
-        scrollbarColor={theme.brand_primary}
         style={styles.tabs}
       />
       <View style={styles.filters}>

@@ -8,6 +8,7 @@ import { InfoList } from 'app/components/record/InfoList';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { useRecord } from 'app/components/record/useRecord';
 import { hasStoreKey, storeDetail } from 'app/features/home/storeDetail';
+import { approval } from 'app/features/resource/approval';
 import { dispatch } from 'app/state/model';
 import { Button } from 'framework/ui-kit/Button';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -16,7 +17,6 @@ import { theme } from 'framework/ui-kit/theme';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { figures, refusalOf, typedFigure } from '../figures';
-import { approval } from '../parts/approval';
 import { APPROVED, type PlanTexts, type TargetPlan } from '../targetService';
 import { type PlanKind, targets, thisMonth } from '../targets';
 
@@ -93,7 +93,7 @@ function PlanForm({ title, kind }: { title: string; kind: PlanKind }) {
               {kind.span === 'month' && <Fact label="月份：">{thisMonth()}</Fact>}
               {kind.isPersonal && plan && (
                 <Fact label="审批状态：" color={approval(plan.auditStatus).color}>
-                  {approval(plan.auditStatus).text ?? '--'}
+                  {approval(plan.auditStatus).text}
                 </Fact>
               )}
             </InfoList>

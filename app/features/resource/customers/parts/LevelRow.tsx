@@ -1,9 +1,8 @@
 import { ChoiceRow } from 'app/components/form/ChoiceRow';
-import { IconButton } from 'framework/ui-kit/IconButton';
-import { Modal } from 'framework/ui-kit/Modal';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Text, View } from 'react-native';
+import { Help } from '../../parts/Help';
 import { customerLevels } from '../customerForm';
 
 const meanings = [
@@ -12,18 +11,15 @@ const meanings = [
   '边缘客户：需求不急，还需要做意向挖掘；',
 ];
 
-const explain = () =>
-  Modal.alert(
-    '',
-    <View style={styles.meanings}>
-      {meanings.map((meaning) => (
-        <Text key={meaning} style={styles.text}>
-          {meaning}
-        </Text>
-      ))}
-    </View>,
-    [{ text: '关闭', style: { color: theme.brown } }],
-  );
+const Meanings = () => (
+  <View style={styles.meanings}>
+    {meanings.map((meaning) => (
+      <Text key={meaning} style={styles.text}>
+        {meaning}
+      </Text>
+    ))}
+  </View>
+);
 
 interface LevelRowProps {
   value: string | undefined;
@@ -36,7 +32,7 @@ export const LevelRow = (props: LevelRowProps) => (
     {...props}
     label="* 意向客户类别"
     options={customerLevels}
-    extra={<IconButton icon="korlo_info" label="说明" size={18} color={theme.gray} onPress={explain} />}
+    extra={<Help text={<Meanings />} />}
   />
 );
 

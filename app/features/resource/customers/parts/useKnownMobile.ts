@@ -1,8 +1,7 @@
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
-import { Modal } from 'framework/ui-kit/Modal';
-import { theme } from 'framework/ui-kit/theme';
 import { useRef } from 'react';
+import { explain } from '../../parts/Help';
 import { customers } from '../customers';
 
 /** Warns when the number that was typed is a customer's already; it can be saved all the same. */
@@ -18,8 +17,6 @@ export function useKnownMobile(own: string | undefined, isSaving: boolean) {
     const isHere = router.here();
     const isKnown = await dispatch(customers.isKnown(mobile));
     if (!isKnown || hasSaved.current || latest.current !== mobile || !isHere()) return;
-    Modal.alert('', '该手机号已经是意向客户，请不要重复录入', [
-      { text: '关闭', style: { color: theme.brown } },
-    ]);
+    explain('该手机号已经是意向客户，请不要重复录入');
   };
 }

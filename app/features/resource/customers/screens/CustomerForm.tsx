@@ -1,7 +1,6 @@
 import { Divider } from 'app/components/Divider';
 import { ChoiceRow } from 'app/components/form/ChoiceRow';
 import { createOnce } from 'app/components/form/createOnce';
-import { DateRow } from 'app/components/form/DateRow';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { PickRow } from 'app/components/form/PickRow';
 import { showFormError } from 'app/components/form/showFormError';
@@ -16,13 +15,13 @@ import { CategoryRow } from 'app/features/goods/parts/CategoryRow';
 import { hasStoreKey, storeDetail } from 'app/features/home/storeDetail';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
-import dayjs from 'dayjs';
 import { useForm } from 'framework/ui-kit/Form';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
 import { Fragment, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { channels, decorationStyles, houseTypes } from '../../codes';
+import { DayRow } from '../../parts/DayRow';
 import type { PotentialCustomer } from '../../resourceTypes';
 import type { CustomerEditParams } from '../../routes';
 import {
@@ -46,9 +45,6 @@ import { SourceDrawer } from '../parts/SourceDrawer';
 import { SourceRow } from '../parts/SourceRow';
 import { useKnownMobile } from '../parts/useKnownMobile';
 
-/** Days before the first and after today that can be chosen. */
-const FIRST_DAY = '1900-01-01';
-const DAYS_AHEAD = 3650;
 const PHOTOS = 10;
 
 const sendOnce = () =>
@@ -99,13 +95,11 @@ export default function CustomerForm({ kind, params: { data, refresh } }: Custom
       fieldProps={{ name, initialValue: texts[name], rules: rules[name] }}
     />
   );
-  const day = (name: 'bornDate' | 'handoverDate' | 'checkInDate', label: string, daysAhead = 0) => (
-    <DateRow
+  const day = (name: 'bornDate' | 'handoverDate' | 'checkInDate', label: string) => (
+    <DayRow
       label={label}
-      hint="请选择日期"
       day={held[name]}
-      minDate={FIRST_DAY}
-      maxDate={dayjs().add(daysAhead, 'day').format('YYYY-MM-DD')}
+      mayLieAhead={name !== 'bornDate'}
       onChange={(chosen) => hold({ [name]: chosen })}
     />
   );
@@ -178,8 +172,8 @@ export default function CustomerForm({ kind, params: { data, refresh } }: Custom
       <RegionRow label="所在地区" value={held.region} near={store} onChange={(region) => hold({ region })} />
     ),
     address: text('address', '详细地址', 100),
-    handoverDate: day('handoverDate', '交房日期', DAYS_AHEAD),
-    checkInDate: day('checkInDate', '入住日期', DAYS_AHEAD),
+    handoverDate: day('handoverDate', '交房日期'),
+    checkInDate: day('checkInDate', '入住日期'),
     houseType: (
       <PickRow
         label="房屋类型"

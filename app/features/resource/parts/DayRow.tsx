@@ -1,0 +1,25 @@
+import { DateRow } from 'app/components/form/DateRow';
+import dayjs from 'dayjs';
+
+interface DayRowProps {
+  label: string;
+  /** "YYYY-MM-DD" */
+  day: string | undefined;
+  /** A house may be finished years from now. */
+  mayLieAhead?: boolean;
+  onChange: (day: string) => void;
+}
+
+const DAYS_AHEAD = 3650;
+
+/** A form row with a day of somebody's life or house. */
+export const DayRow = ({ mayLieAhead, ...row }: DayRowProps) => (
+  <DateRow
+    {...row}
+    hint="请选择日期"
+    minDate="1900-01-01"
+    maxDate={dayjs()
+      .add(mayLieAhead ? DAYS_AHEAD : 0, 'day')
+      .format('YYYY-MM-DD')}
+  />
+);
