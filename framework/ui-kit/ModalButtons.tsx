@@ -41,9 +41,9 @@ export const isCancel = ({ text, style }: ModalButton) =>
   style === 'cancel' || text === '取消' || text === '关闭';
 
 function textStyle(button: ModalButton) {
+  if (button.style && typeof button.style !== 'string') return button.style;
   if (isCancel(button)) return styles.cancelText;
-  if (button.style === 'destructive') return styles.destructiveText;
-  return typeof button.style === 'string' ? undefined : button.style;
+  return button.style === 'destructive' && styles.destructiveText;
 }
 
 const styles = createStyles({

@@ -140,6 +140,7 @@ test('a clerk takes down a customer, the owner approves and hands him over, and 
   await button(owner, '意向客户').click();
   await expect(owner.getByRole('tab', { name: '待审' })).toHaveCount(0);
   await owner.getByRole('tab', { name: '无效' }).click();
+  await expect(owner.getByRole('tab', { name: /^\(\d+\)无效/ })).toBeVisible();
   await owner.getByText('无效', { exact: true }).last().click();
   await expect(owner.getByText('不能选择无效的客户')).toBeVisible();
   await owner.getByRole('tab', { name: '跟进中' }).click();

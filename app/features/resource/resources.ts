@@ -50,11 +50,11 @@ export const resources = withEffects(
       return data?.find((row) => row.userId === currentUserId() && isSame(row))?.id;
     },
     save: ({ kind, draft }: { kind: ResourceKind; draft: ResourceDraft }) => saveResource(kind, draft),
-    /** Whether nobody has taken it down yet, for all that is known. */
-    isFree: ({ kind, key }: { kind: ResourceKind; key: string }) =>
+    /** Whether there is one with this name or number already. Nobody is told when that can't be found out. */
+    isTaken: ({ kind, key }: { kind: ResourceKind; key: string }) =>
       isFree(kind, key).then(
-        (free) => free !== false,
-        () => true,
+        (free) => free === false,
+        () => false,
       ),
     approve: ({ kind, id }: { kind: ResourceKind; id: number }) => approveResource(kind, id),
     assign: ({ kind, assignment }: { kind: ResourceKind; assignment: Assignment }) =>

@@ -106,8 +106,8 @@ export function choicesOf(customer: Known): CustomerChoices {
   const { id, name = '' } = subChannelOf(customer);
   const { address: _, ...region } = addressIn(customer.address);
   return {
-    channel,
-    sex: sex === undefined ? undefined : String(sex),
+    channel: channel ?? undefined,
+    sex: String(sex ?? ''),
     level,
     houseType: houseType ?? undefined,
     decorationStyle: decorationStyle ?? undefined,

@@ -12,7 +12,7 @@ import { Toast } from 'framework/ui-kit/Toast';
 import { useState } from 'react';
 import { ContactCard } from '../parts/ContactCard';
 import { FormRows } from '../parts/FormRows';
-import { explain } from '../parts/Help';
+import { useTakenWarning } from '../parts/useTakenWarning';
 import { type Choices, choicesIn, draftOf, refusalOf, textsIn } from '../resourceDraft';
 import type { ResourceForm as Kind } from '../resourceForms';
 import type { ResourceDraft } from '../resourceService';
@@ -42,12 +42,12 @@ export default function ResourceForm({ kind: { form: kind, edits }, params }: Re
   const [send] = useState(() => sendOnce(kind));
   const { save, isSaving } = useSave(() => router.pop());
 
-  const lookUp = async (key: string) => {
-    if (resource && key === texts[kind.key]) return;
-    const isHere = router.here();
-    const isFree = await dispatch(resources.isFree({ kind: kind.kind, key }));
-    if (!isFree && isHere()) explain((edits && kind.takenOnEdit) || kind.taken);
-  };
+  const lookUp = useTakenWarning({
+    own: resource && texts[kind.key],
+    isTaken: (key) => dispatch(resources.isTaken({ kind: kind.kind, key })),
+    warning: (edits && kind.takenOnEdit) || kind.taken,
+    isSaving,
+  });
 
   const submit = () =>
     form.validateFields((errors, typed) => {

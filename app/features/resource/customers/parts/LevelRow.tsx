@@ -1,7 +1,4 @@
 import { ChoiceRow } from 'app/components/form/ChoiceRow';
-import { createStyles } from 'framework/ui-kit/styles';
-import { theme } from 'framework/ui-kit/theme';
-import { Text, View } from 'react-native';
 import { Help } from '../../parts/Help';
 import { customerLevels } from '../customerForm';
 
@@ -9,17 +6,7 @@ const meanings = [
   '准客户：对匹配信用度高，由明确购买意向；',
   '潜在客户：品牌意识未行程，还处于观望态度；',
   '边缘客户：需求不急，还需要做意向挖掘；',
-];
-
-const Meanings = () => (
-  <View style={styles.meanings}>
-    {meanings.map((meaning) => (
-      <Text key={meaning} style={styles.text}>
-        {meaning}
-      </Text>
-    ))}
-  </View>
-);
+].join('\n');
 
 interface LevelRowProps {
   value: string | undefined;
@@ -28,15 +15,5 @@ interface LevelRowProps {
 
 /** How likely the customer buys, and what the answers mean. */
 export const LevelRow = (props: LevelRowProps) => (
-  <ChoiceRow
-    {...props}
-    label="* 意向客户类别"
-    options={customerLevels}
-    extra={<Help text={<Meanings />} />}
-  />
+  <ChoiceRow {...props} label="* 意向客户类别" options={customerLevels} extra={<Help text={meanings} />} />
 );
-
-const styles = createStyles({
-  meanings: { gap: 8 },
-  text: { fontSize: 14, lineHeight: 20, color: theme.darkgray },
-});

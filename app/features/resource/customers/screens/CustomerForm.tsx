@@ -22,6 +22,7 @@ import { Fragment, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { channels, decorationStyles, houseTypes } from '../../codes';
 import { DayRow } from '../../parts/DayRow';
+import { useTakenWarning } from '../../parts/useTakenWarning';
 import type { PotentialCustomer } from '../../resourceTypes';
 import type { CustomerEditParams } from '../../routes';
 import {
@@ -43,7 +44,6 @@ import { type FormRow, formModes } from '../formModes';
 import { LevelRow } from '../parts/LevelRow';
 import { SourceDrawer } from '../parts/SourceDrawer';
 import { SourceRow } from '../parts/SourceRow';
-import { useKnownMobile } from '../parts/useKnownMobile';
 
 const PHOTOS = 10;
 
@@ -72,7 +72,12 @@ export default function CustomerForm({ kind, params: { data, refresh } }: Custom
   const genders = useGenders();
   const [send] = useState(sendOnce);
   const { save, isSaving } = useSave(() => router.pop());
-  const checkMobile = useKnownMobile(customer.mobile, isSaving);
+  const checkMobile = useTakenWarning({
+    own: customer.mobile,
+    isTaken: (mobile) => dispatch(customers.isKnown(mobile)),
+    warning: '该手机号已经是意向客户，请不要重复录入',
+    isSaving,
+  });
 
   const submit = () =>
     form.validateFields((errors, typed) => {
