@@ -90,10 +90,3 @@ export function once(state: State, operateCode: unknown, change: () => unknown):
   if ((reply as { success?: boolean } | null)?.success !== false) state.operations.set(operateCode, reply);
   return reply;
 }
-
-/** A page of rows as the list calls take them: pages count from 1. */
-export function page<Row>(rows: Row[], pageNo: unknown, pageSize: unknown): Row[] {
-  const size = Number(pageSize) || 10;
-  const first = ((Number(pageNo) || 1) - 1) * size;
-  return rows.slice(first, first + size);
-}

@@ -1,6 +1,7 @@
 import type { Activity, InspectionDraft } from 'app/features/collection/collectionService';
-import { type Api, data, page, refused, type User } from '../api';
+import { type Api, data, refused, type User } from '../api';
 import { now } from '../clock';
+import { nextId, page } from '../rows';
 import type { CollectedRecord } from '../seed/collection';
 import type { State } from '../state';
 import { storeFor } from './stores';
@@ -10,9 +11,6 @@ const COMMON = 1;
 const ENABLED = 1;
 
 type Sent = Partial<CollectedRecord> & Pick<InspectionDraft, 'activityId'>;
-
-const pageOf = <Row>(rows: Row[], { pageNo, pageSize }: Record<string, string>) =>
-  data({ data: page(rows, pageNo, pageSize), total: rows.length });
 
 const activityOf = ({ collection }: State, id: unknown) =>
   collection.activities.find((activity) => String(activity.id) === String(id));
@@ -49,7 +47,7 @@ function create(state: State, user: User, sent: Sent) {
   const { records } = state.collection;
   const record = {
     ...contentOf(sent, activity),
-    id: Math.max(0, ...records.map(({ id }) => Number(id))) + 1,
+    id: nextId(records),
     status: 0,
     rejectReason: '',
     createdBy: user.realName,
@@ -87,7 +85,7 @@ export function addCollection(api: Api) {
         (!status || String(activity.status) === status) &&
         activity.activityTitle?.includes(activityTitleLike.trim()),
     );
-    return pageOf(found, query);
+    return data(page(found, query));
   });
 
   const kinds = [
@@ -104,7 +102,7 @@ export function addCollection(api: Api) {
           String(record.activityId) === query.activityId &&
           (query.status === undefined || String(record.status) === query.status),
       );
-      return pageOf(found, query);
+      return data(page(found, query));
     });
     api.post<Sent>(`${FILES}/${path}/create`, ({ state, user, body }) => create(state, user, body));
     update<Sent>(`${FILES}/${path}/update`, ({ state, user, body }) => correct(state, user, body));

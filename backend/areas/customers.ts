@@ -1,8 +1,8 @@
 import type { CustomerDraft } from 'app/features/resource/customers/customerService';
 import type { PotentialCustomer } from 'app/features/resource/resourceTypes';
-import dayjs from 'dayjs';
-import { type Api, ok, page, refuse, refused, type User } from '../api';
+import { type Api, ok, refuse, refused, type User } from '../api';
 import { now } from '../clock';
+import { isWithin, nextId, page } from '../rows';
 import type { State } from '../state';
 import { assign } from './resources';
 import { roleIn, storeFor } from './stores';
@@ -77,7 +77,7 @@ function create(state: State, user: User, sent: CustomerDraft) {
   const { customers } = state.resourceBook;
   const customer: PotentialCustomer = {
     ...contentOf(sent),
-    id: Math.max(0, ...customers.map((one) => one.id)) + 1,
+    id: nextId(customers),
     storeId: Number(storeId),
     storeName,
     userId: user.userId,
@@ -102,9 +102,8 @@ function found(state: State, user: User, query: Record<string, string>) {
   const { id } = storeFor(state, user, query.storeId).storeBasicDto;
   const has = (text: string | undefined, part = '') => (text ?? '').includes(part.trim());
   const is = (code: number, asked?: string) => !asked || String(code) === asked;
-  return state.resourceBook.customers.filter((customer) => {
-    const day = dayjs(customer.createdAt).format('YYYY-MM-DD');
-    return (
+  return state.resourceBook.customers.filter(
+    (customer) =>
       customer.storeId === id &&
       isSeenBy(user, customer) &&
       is(customer.userId, query.userId) &&
@@ -113,10 +112,8 @@ function found(state: State, user: User, query: Record<string, string>) {
       has(customer.name, query.name) &&
       has(customer.mobile, query.mobileLike) &&
       has(customer.communityName, query.communityName) &&
-      day >= (query.createdAtStart || '') &&
-      day <= (query.createdAtEnd || '9')
-    );
-  });
+      isWithin(customer.createdAt, query.createdAtStart, query.createdAtEnd),
+  );
 }
 
 /** The customer of an order that was placed has bought. */
@@ -130,8 +127,8 @@ export function customerBought({ resourceBook }: State, storeId: number, id: unk
 export function addCustomers(api: Api) {
   api.get(`${CUSTOMERS}/paging`, ({ state, user, query }) => {
     const customers = found(state, user, query);
-    const data = page(customers, query.pageNo, query.pageSize);
-    return ok({ data, total: customers.length, empty: !data.length });
+    const shown = page(customers, query);
+    return ok({ ...shown, empty: !shown.data.length });
   });
   api.get(`${CUSTOMERS}/check`, ({ state, user, query }) =>
     ok(

@@ -1,7 +1,7 @@
 import type { OrderDraft, SalesOrder } from 'app/features/order/orderTypes';
-import { type Api, data, ok, once, page, refused, type User } from '../api';
+import { type Api, data, ok, once, refused, type User } from '../api';
 import { idsIn } from '../purchase/account';
-import { isWithin } from '../purchase/shipments';
+import { isWithin, page } from '../rows';
 import { subDealers } from '../seed/dealers';
 import type { State } from '../state';
 import { needPermission, seesStore } from './companies';
@@ -143,7 +143,7 @@ function addDesk<Order extends SalesOrder>(api: Api, desk: Desk<Order>) {
   api.get(`${base}/paging`, ({ state, user, query }) => {
     needPermission(user, right);
     const rows = all(state, user).filter((order) => isAskedFor(order, query) && matches(order, query, state));
-    return { data: page(rows, query.pageNo, query.pageSize), total: rows.length };
+    return page(rows, query);
   });
   api.get(`${base}/detail`, ({ state, user, query }) =>
     data(view(state, orderOf(state, user, key, query[key]))),

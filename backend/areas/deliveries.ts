@@ -1,12 +1,11 @@
 import type { GoodsReturn, Sales, Shipment } from 'app/features/delivery/deliveryService';
 import type { RetailOrderLine } from 'app/features/goods/goodsTypes';
 import type { RetailOrder, SalesOrder } from 'app/features/order/orderTypes';
-import dayjs from 'dayjs';
 import type { Moment } from 'framework/core/day';
 import { sum } from 'framework/core/decimal';
-import { type Api, type Call, data, ok, page, refused, type User } from '../api';
+import { type Api, type Call, data, ok, refused, type User } from '../api';
 import { now } from '../clock';
-import { isWithin } from '../purchase/shipments';
+import { isWithin, page } from '../rows';
 import { people } from '../seed/people';
 import type { State } from '../state';
 import { needPermission, seesStore } from './companies';
@@ -180,7 +179,7 @@ const texts = [
 function found(documents: (Shipment | GoodsReturn)[], query: Call['query']) {
   const approvals = ([] as string[]).concat(query.auditStatus ?? []);
   const isIn = (moment: Moment | null | undefined, from?: string, to?: string) =>
-    (!from && !to) || (!!moment && isWithin(dayjs(moment).valueOf(), from, to));
+    (!from && !to) || (!!moment && isWithin(moment, from, to));
   const rows = documents
     .filter((row) => {
       const known: Record<string, unknown> = { ...row };
@@ -193,15 +192,8 @@ function found(documents: (Shipment | GoodsReturn)[], query: Call['query']) {
       );
     })
     .sort((one, other) => Number(other.createdAt) - Number(one.createdAt));
-  return {
-    // Goods are only told of documents that are asked for one by one.
-    data: page(rows, query.pageNo, query.pageSize).map((row) => ({
-      ...row,
-      shipmentItems: undefined,
-      shopReturnItems: undefined,
-    })),
-    total: rows.length,
-  };
+  // Goods are only told of documents that are asked for one by one.
+  return page(rows, query, (row) => ({ ...row, shipmentItems: undefined, shopReturnItems: undefined }));
 }
 
 export function addDeliveries(api: Api) {

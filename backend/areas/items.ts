@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
-import { type Api, data, page } from '../api';
+import { type Api, data } from '../api';
+import { page } from '../rows';
 import { categories, type Goods, gifts, goods } from '../seed/catalogue';
 import { draw } from '../seed/pictures';
 
@@ -11,9 +12,9 @@ const soldBy = (ids = '') => categories.filter(({ group }) => ids.split(',').inc
 const matches = ({ name, model, itemCode }: Goods, keyword = '') =>
   `${name} ${model} ${itemCode}`.toLowerCase().includes(keyword.trim().toLowerCase());
 
-function pageOf(rows: Goods[], { pageNo, pageSize }: Record<string, string>) {
-  const totalPage = Math.ceil(rows.length / (Number(pageSize) || 10));
-  return { data: page(rows, pageNo, pageSize), total: rows.length, totalPage, empty: !rows.length };
+function pageOf(rows: Goods[], query: Record<string, string>) {
+  const totalPage = Math.ceil(rows.length / (Number(query.pageSize) || 10));
+  return { ...page(rows, query), totalPage, empty: !rows.length };
 }
 
 export function addItems(api: Api, server: FastifyInstance) {

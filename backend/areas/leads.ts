@@ -1,7 +1,8 @@
 import type { Lead, LeadDraft, LeadMember, ShareRecord } from 'app/features/lead/leadTypes';
 import dayjs from 'dayjs';
-import { type Api, data, once, page, refuse, refused, type User } from '../api';
+import { type Api, data, once, refuse, refused, type User } from '../api';
 import { now } from '../clock';
+import { nextId, page } from '../rows';
 import type { State } from '../state';
 import { needPermission, seesStore } from './companies';
 import { roleIn, storeFor } from './stores';
@@ -92,7 +93,7 @@ function create(state: State, user: User, sent: Sent) {
   ).storeBasicDto;
   const refusal = refusalOf(sent);
   if (refusal) return refuse(refusal);
-  const id = Math.max(0, ...state.leads.map((lead) => lead.id)) + 1;
+  const id = nextId(state.leads);
   state.leads.push({
     ...(contentOf(sent) as unknown as LeadDraft),
     id,
@@ -159,13 +160,10 @@ function found(state: State, user: User, query: Record<string, string>) {
     );
 }
 
-const pageOf = (state: State, leads: LeadRecord[], { pageNo, pageSize }: Record<string, string>) => ({
-  data: page(leads, pageNo, pageSize).map((lead) => shown(state, lead)),
-  total: leads.length,
-});
-
 export function addLeads(api: Api) {
-  api.get(`${LEADS}/view`, ({ state, user, query }) => pageOf(state, found(state, user, query), query));
+  api.get(`${LEADS}/view`, ({ state, user, query }) =>
+    page(found(state, user, query), query, (lead) => shown(state, lead)),
+  );
   api.get('/api/parvenza/pc/businessOpportunity/paging', ({ state, user, query }) => {
     needPermission(user, 'opportunity-list');
     const stores = state.stores.filter(({ dealerId, storeBasicDto }) =>
@@ -176,7 +174,7 @@ export function addLeads(api: Api) {
         (lead) => !lead.isCancelled && stores.some(({ storeBasicDto }) => storeBasicDto.id === lead.storeId),
       )
       .sort((one, other) => other.updatedAt - one.updatedAt);
-    return pageOf(state, leads, query);
+    return page(leads, query, (lead) => shown(state, lead));
   });
 
   api.post<Sent>(`${LEADS}/create`, ({ state, user, body }) =>

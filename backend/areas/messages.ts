@@ -1,4 +1,5 @@
-import { type Api, ok, page, refuse } from '../api';
+import { type Api, ok, refuse } from '../api';
+import { page } from '../rows';
 import type { Letter } from '../seed/letters';
 import type { State } from '../state';
 
@@ -11,8 +12,7 @@ export function addMessages(api: Api) {
   api.get(LETTERS, ({ state, user, query }) => {
     const title = (query.title ?? '').trim();
     const found = lettersOf(state, user.userId).filter((letter) => letter.title.includes(title));
-    const rows = page(found, query.pageNo, query.pageSize).map(({ userId: _, ...letter }) => letter);
-    return { data: rows, total: found.length };
+    return page(found, query, ({ userId: _, ...letter }) => letter);
   });
 
   api.get(`${LETTERS}/statistics`, ({ state, user }) => ({

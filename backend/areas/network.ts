@@ -2,7 +2,8 @@ import type { DealerAccount, SubDealer } from 'app/features/network/dealerServic
 import type { DealerStore, StoreFile } from 'app/features/network/networkStoreService';
 import type { StoreMember, StoreMemberFile } from 'app/features/network/storeMemberService';
 import dayjs from 'dayjs';
-import { type Api, data, page, refused, type User } from '../api';
+import { type Api, data, refused, type User } from '../api';
+import { isWithin, page } from '../rows';
 import { categoriesOf, categoryNames, channelName, dealerFile } from '../seed/dealerFiles';
 import { type Dealer, dealerAccounts, dealerClasses, subDealers } from '../seed/dealers';
 import { dictionaries } from '../seed/dictionaries';
@@ -11,19 +12,12 @@ import type { State } from '../state';
 import { needPermission, seesStore } from './companies';
 import { companiesOf } from './users';
 
-type Query = Record<string, string | string[] | undefined>;
-
 /** Whether a record has one of the values that were ticked; without any it has. */
 const isOneOf = (asked: string | string[] | undefined, ...values: unknown[]) => {
   const wanted = [asked ?? []].flat().filter(Boolean);
   return !wanted.length || values.some((value) => wanted.includes(String(value)));
 };
 const holds = (text: string, asked: string | string[] | undefined) => text.includes(String(asked ?? ''));
-const isWithin = (day: string, { createStartAt, createEndAt }: Query) =>
-  (!createStartAt || day >= String(createStartAt)) && (!createEndAt || day <= String(createEndAt));
-
-const paged = <Row, Shown>(rows: Row[], query: Query, show: (row: Row) => Shown) =>
-  data({ data: page(rows, query.pageNo, query.pageSize).map(show), total: rows.length });
 
 const nameIn = (dictionary: string, code: unknown) =>
   dictionaries[dictionary]?.find(({ value }) => value === String(code))?.name ?? '';
@@ -241,13 +235,13 @@ export function addNetwork(api: Api) {
         dealer.mtgChannel,
         dealerClasses.find(({ children }) => children.some(({ id }) => id === dealer.mtgChannel))?.id,
       ) &&
-      isWithin(dealer.since, query);
-    return paged(subDealersOf(user).filter(isMeant), query, subDealerRow);
+      isWithin(dealer.since, query.createStartAt, query.createEndAt);
+    return data(page(subDealersOf(user).filter(isMeant), query, subDealerRow));
   });
 
   api.get('/api/dealer_admin/account/paging', ({ user, query }) => {
     needPermission(user, 'account-manage');
-    return paged(accountsOf(user), query, accountRow);
+    return data(page(accountsOf(user), query, accountRow));
   });
 
   api.get('/api/dealer_admin/dealer/detail', ({ user, query }) => {
@@ -272,9 +266,9 @@ export function addNetwork(api: Api) {
       isOneOf(query.authorizeStatus, authorization(store)) &&
       isOneOf(query.yearApproveStatus, review(store)) &&
       isOneOf(query.businessCategoryList, ...categoriesOf(store.id).map(({ id }) => id)) &&
-      isWithin(store.createdAt, query);
+      isWithin(store.createdAt, query.createStartAt, query.createEndAt);
     const members = membersOf(state, user);
-    return paged(storesOf(state, user).filter(isMeant), query, (store) => storeRow(store, members));
+    return data(page(storesOf(state, user).filter(isMeant), query, (store) => storeRow(store, members)));
   });
 
   api.get('/api/dealer_admin/store/rebuild/log', ({ state, user, query }) => {
@@ -296,7 +290,7 @@ export function addNetwork(api: Api) {
           isOneOf(query.type, store.type) &&
           isOneOf(query.types, roleCodes[role]),
       );
-    return paged(membersOf(state, user).filter(isMeant), query, memberRow);
+    return data(page(membersOf(state, user).filter(isMeant), query, memberRow));
   });
 
   api.get('/api/admin/dealer/store_member/:id', ({ state, user, params }) => {

@@ -1,7 +1,8 @@
 import type { OrderChange, OrderDraft, RetailOrder } from 'app/features/order/orderTypes';
 import dayjs from 'dayjs';
-import { type Api, data, ok, once, page, refuse, Stop, type User } from '../api';
+import { type Api, data, ok, once, refuse, Stop, type User } from '../api';
 import { now } from '../clock';
+import { nextId, page } from '../rows';
 import type { State } from '../state';
 import { customerBought } from './customers';
 import { leadToOrder } from './leads';
@@ -59,7 +60,7 @@ function place(state: State, user: User, sent: Sent) {
   const refusal = refusalOf(sent);
   if (refusal) return refuse(refusal);
   const lead = leadToOrder(state, user, sent.opportunityId);
-  const id = Math.max(0, ...state.orders.map((order) => order.id)) + 1;
+  const id = nextId(state.orders);
   const order = newOrder({ id, store, clerk: user, createdAt: now() }, sent);
   state.orders.unshift(order);
   if (lead) lead.orderId = id;
@@ -97,7 +98,7 @@ function found(state: State, user: User, query: Record<string, string>) {
 export function addOrders(api: Api) {
   api.get(`${ORDERS}/paging`, ({ state, user, query }) => {
     const orders = found(state, user, query);
-    return { data: page(orders, query.pageNo, query.pageSize), total: orders.length };
+    return page(orders, query);
   });
   api.post<Sent>(`${ORDERS}/new_order`, ({ state, user, body }) =>
     once(state, body.operateCode, () => place(state, user, body)),
@@ -135,7 +136,7 @@ export function addOrders(api: Api) {
     const { id } = orderFor(state, user, query.orderId);
     const changes = state.orderChanges.filter(({ orderId }) => orderId === id).reverse();
     const rows = changes.map(({ from: _, to: __, ...entry }) => entry);
-    return { data: page(rows, query.pageNo, query.pageSize), total: rows.length };
+    return page(rows, query);
   });
   api.get(`${ORDERS}/log/:id`, ({ state, user, params }) => {
     const change = state.orderChanges.find(({ id }) => String(id) === params.id);

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { decimal, sum } from 'framework/core/decimal';
 import { type Api, ok, type User } from '../api';
+import { isWithin } from '../rows';
 import type { State } from '../state';
 import { dealsOf } from './figures';
 import { roleIn, storeFor } from './stores';
@@ -23,11 +23,6 @@ interface Won {
   channel: string;
   amount: number;
 }
-
-const between = (moment: unknown, first = '', last = '') => {
-  const day = dayjs(moment as string).format('YYYY-MM-DD');
-  return day >= first && day <= last;
-};
 
 const share = (part: unknown, all: unknown) =>
   decimal(all).eq(0) ? 0 : decimal(part).div(decimal(all)).times(100).round(1).toNumber();
@@ -69,13 +64,13 @@ const salesFigures = (rows: Won[]) => ({
 const leadsOf = ({ resourceBook }: State, query: Record<string, string>): Won[] =>
   resourceBook.customers
     .filter(({ storeId }) => String(storeId) === query.storeId)
-    .filter(({ createdAt }) => between(createdAt, query.createdAtStart, query.createdAtEnd))
+    .filter(({ createdAt }) => isWithin(createdAt, query.createdAtStart, query.createdAtEnd))
     .map(({ userId, channel }) => ({ userId, channel: channels[channel] ?? 'other', amount: 0 }));
 
 /** An order counts for the channel by which its customer was won; somebody unknown walked in. */
 const salesOf = (state: State, user: User, query: Record<string, string>): Won[] =>
   dealsOf(state, [storeFor(state, user, query.storeId)])
-    .filter(({ tradeDate }) => between(tradeDate, query.createStartAt, query.createEndAt))
+    .filter(({ tradeDate }) => isWithin(tradeDate ?? 0, query.createStartAt, query.createEndAt))
     .map(({ clerkId, intentCustomerId, fee }) => {
       const won = state.resourceBook.customers.find(({ id }) => String(id) === String(intentCustomerId));
       return { userId: clerkId, channel: channels[won?.channel ?? 0] ?? 'other', amount: fee };

@@ -1,6 +1,7 @@
 import type { ContractInfo, ResourceKind, ResourceKinds } from 'app/features/resource/resourceTypes';
-import { type Api, ok, page, refuse, refused, type User } from '../api';
+import { type Api, ok, refuse, refused, type User } from '../api';
 import { now } from '../clock';
+import { nextId, page } from '../rows';
 import type { State } from '../state';
 import { roleIn, storeFor } from './stores';
 
@@ -98,11 +99,7 @@ function found(state: State, user: User, kind: unknown, query: Record<string, st
 export function addResources(api: Api) {
   api.get(`${BOOK}/paging/:kind`, ({ state, user, params, query }) => {
     const rows = found(state, user, params.kind, query);
-    return ok({
-      data: page(rows, query.pageNo, query.pageSize),
-      total: rows.length,
-      empty: !rows.length,
-    });
+    return ok({ ...page(rows, query), empty: !rows.length });
   });
   api.get(`${BOOK}/check/:kind`, ({ state, user, params, query }) => {
     const { key = '' } = kinds[Number(params.kind) as ResourceKind] ?? {};
@@ -119,7 +116,7 @@ export function addResources(api: Api) {
       if (refusal) return refuse(refusal);
       const all = Object.values(state.resourceBook.resources).flat();
       const resource = {
-        id: Math.max(0, ...all.map(({ id }) => id)) + 1,
+        id: nextId(all),
         storeId,
         userId: user.userId,
         auditStatus: 0,

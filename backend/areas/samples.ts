@@ -1,8 +1,8 @@
 import type { DealerSample, SampleDraft } from 'app/features/sample/sampleService';
-import dayjs from 'dayjs';
 import type { FastifyInstance } from 'fastify';
-import { type Api, data, page, refuse, refused, Stop, type User } from '../api';
+import { type Api, data, refuse, refused, Stop, type User } from '../api';
 import { now } from '../clock';
+import { isWithin, nextId, page } from '../rows';
 import { companies } from '../seed/people';
 import { drawSample } from '../seed/samplePictures';
 import type { StoredSample } from '../seed/samples';
@@ -71,22 +71,15 @@ function dealerSamples(state: State, user: User): DealerSample[] {
 const includes = (text: string | undefined, part = '') =>
   (text ?? '').toLowerCase().includes(part.trim().toLowerCase());
 
-const matches = (sample: DealerSample, query: Record<string, string>) => {
-  const day = dayjs(sample.createdAt).format('YYYY-MM-DD');
-  return (
-    (['dealerName', 'storeName', 'specification'] as const).every((key) =>
-      includes(sample[key], query[key]),
-    ) &&
-    (['storeType', 'channelType', 'auditStatus'] as const).every(
-      (key) => !query[key] || String(sample[key]) === query[key],
-    ) &&
-    (!query.createStartAt || day >= query.createStartAt) &&
-    (!query.createDateEnd || day <= query.createDateEnd)
-  );
-};
+const matches = (sample: DealerSample, query: Record<string, string>) =>
+  (['dealerName', 'storeName', 'specification'] as const).every((key) => includes(sample[key], query[key])) &&
+  (['storeType', 'channelType', 'auditStatus'] as const).every(
+    (key) => !query[key] || String(sample[key]) === query[key],
+  ) &&
+  isWithin(sample.createdAt, query.createStartAt, query.createDateEnd);
 
-function pageOf<Row>(rows: Row[], { pageNo, pageSize }: Record<string, string>) {
-  const found = page(rows, pageNo, pageSize);
+function pageOf<Row>(rows: Row[], query: Record<string, string>) {
+  const found = page(rows, query).data;
   return { data: found, empty: !found.length };
 }
 
@@ -108,7 +101,7 @@ export function addSamples(api: Api, server: FastifyInstance) {
   api.get(`${STORE}/arrival/:id`, ({ state, user, params }) => data(sampleFor(state, user, params.id)));
   api.post<SampleDraft>(`${STORE}/arrival`, ({ state, user, body }) => {
     const storeId = storeFor(state, user, body.storeId, 'sample').storeBasicDto.id ?? 0;
-    const id = Math.max(0, ...state.samples.map((sample) => sample.id)) + 1;
+    const id = nextId(state.samples);
     const sample: StoredSample = { id, storeId, createdAt: now(), ...contentOf(user, body) };
     state.samples.unshift(sample);
     return data({ id });

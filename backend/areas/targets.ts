@@ -8,8 +8,9 @@ import type {
 } from 'app/features/target/targetService';
 import dayjs from 'dayjs';
 import { decimal, sum } from 'framework/core/decimal';
-import { type Api, type Call, ok, page, refuse, refused, type User } from '../api';
+import { type Api, type Call, ok, refuse, refused, type User } from '../api';
 import { now } from '../clock';
+import { nextId, page } from '../rows';
 import { type StoredPlan, startOf } from '../seed/targets';
 import type { State } from '../state';
 import { dealsOf } from './figures';
@@ -69,7 +70,7 @@ function create(call: Call<PlanDraft>, span: Span) {
   if (planOf(state, span, start, storeId, userId)) return refuse('该时间的目标已经设置，请勿重复创建');
   const planDetailDto = goalsOf(body.planDetailDto);
   state.targetPlans.unshift({
-    id: Math.max(0, ...state.targetPlans.map(({ id }) => id)) + 1,
+    id: nextId(state.targetPlans),
     storeId,
     userId,
     type: userId === undefined ? 1 : 0,
@@ -164,7 +165,7 @@ export function addTargets(api: Api) {
         .filter((plan) => plan.span === span && plan.start === start && plan.storeId === storeId)
         .filter(({ type }) => type === 0)
         .filter(({ auditStatus }) => !query.auditStatus || String(auditStatus) === query.auditStatus);
-      return ok({ data: page(rows, query.pageNo, query.pageSize).map(shown), total: rows.length });
+      return ok(page(rows, query, shown));
     });
     api.post(`${plans}/audit`, ({ state, user, query }) => {
       const plan = state.targetPlans.find(({ id, type }) => String(id) === query.id && type === 0);

@@ -4,8 +4,9 @@ import type {
   InstallWorkOrderRequest,
   RetailOrder,
 } from 'app/features/order/orderTypes';
-import { type Api, ok, page, refuse } from '../api';
+import { type Api, ok, refuse } from '../api';
 import { now } from '../clock';
+import { page } from '../rows';
 import type { State } from '../state';
 import { orderFor } from './orders';
 
@@ -71,7 +72,7 @@ export function addWorkOrders(api: Api) {
     const known = state.orders.find(({ orderSerial }) => orderSerial === query.shopOrderSerial);
     const { id } = orderFor(state, user, known?.id);
     const rows = state.workOrders.filter(({ orderId }) => orderId === id).reverse();
-    return { data: page(rows, query.pageNo, query.pageSize), empty: !rows.length, total: rows.length };
+    return { ...page(rows, query), empty: !rows.length };
   });
 
   api.get(`${WORK_ORDERS}/detail`, ({ state, user, query }) => {

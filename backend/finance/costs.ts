@@ -7,8 +7,9 @@ import type {
 } from 'app/features/finance/cost/costService';
 import dayjs from 'dayjs';
 import { decimal, sum } from 'framework/core/decimal';
-import { type Api, data, ok, page, refused } from '../api';
+import { type Api, data, ok, refused } from '../api';
 import { now } from '../clock';
+import { isWithin, page } from '../rows';
 import type { State } from '../state';
 import { accountsWith, accountWith } from './account';
 
@@ -97,19 +98,15 @@ export function addCosts(api: Api) {
 
   api.get('/api/admin/mobile/writeOff/paging', ({ state, user, query }) => {
     const { id } = accountWith(user, RIGHT, query.companyId);
-    const { type, code = '', createDateStart = '', createDateEnd = '9999' } = query;
-    const rows = recordsOf(state).applications.filter((application) => {
-      const day = dayjs(application.updatedAt).format('YYYY-MM-DD');
-      return (
+    const { type, code = '', createDateStart, createDateEnd } = query;
+    const rows = recordsOf(state).applications.filter(
+      (application) =>
         application.companyId === id &&
         (!type || String(application.type) === type) &&
         application.code?.includes(code) &&
-        day >= createDateStart &&
-        day <= createDateEnd
-      );
-    });
-    const shown = page(rows, query.pageNo, query.pageSize).map(({ lines: _, ...application }) => application);
-    return ok({ data: shown, total: rows.length });
+        isWithin(application.updatedAt ?? 0, createDateStart, createDateEnd),
+    );
+    return ok(page(rows, query, ({ lines: _, ...application }) => application));
   });
 
   api.get('/api/admin/mobile/writeOff/detail', ({ state, user, query }) => {

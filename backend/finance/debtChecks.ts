@@ -4,10 +4,10 @@ import type {
   DebtCheckLog,
   StatementFigures,
 } from 'app/features/finance/reconciliation/debtCheckService';
-import dayjs from 'dayjs';
 import { decimal } from 'framework/core/decimal';
-import { type Api, ok, page, refused } from '../api';
+import { type Api, ok, refused } from '../api';
 import { now } from '../clock';
+import { isWithin, page } from '../rows';
 import type { State } from '../state';
 import { accountWith } from './account';
 
@@ -87,11 +87,10 @@ export function addDebtChecks(api: Api) {
 
   api.get(`${BASE}/debtCheck/paging`, ({ state, user, query }) => {
     const { id } = accountWith(user, RIGHT, query.companyId);
-    const rows = state.finance.debtChecks.filter(({ companyId, createdAt }) => {
-      const day = dayjs(createdAt).format('YYYY-MM-DD');
-      return companyId === id && day >= (query.startAt ?? '') && day <= (query.endAt ?? '');
-    });
-    return ok({ data: page(rows, query.pageNo, query.pageSize).map(shown), total: rows.length });
+    const rows = state.finance.debtChecks.filter(
+      ({ companyId, createdAt }) => companyId === id && isWithin(createdAt, query.startAt, query.endAt),
+    );
+    return ok(page(rows, query, shown));
   });
   api.get(`${BASE}/debtCheck/log`, (call) => ok(ownCheck(call, call.query.debtCheckId).log));
   api.get(`${BASE}/debtCheck/:id`, (call) => ok(shown(ownCheck(call, call.params.id))));

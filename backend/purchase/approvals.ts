@@ -1,6 +1,7 @@
 import type { ApprovalLogEntry, ApprovalProcess, WorkItem } from 'app/features/purchase/approvalService';
-import { type Api, ok, page, refused, type User } from '../api';
+import { type Api, ok, refused, type User } from '../api';
 import { now } from '../clock';
+import { page } from '../rows';
 import type { Desk } from './account';
 import { nextId, type PurchaseRecords } from './records';
 
@@ -157,11 +158,11 @@ export function addApprovals(api: Api) {
         companyId === user.companyId && String(processInstId) === query.processInstanceId,
     );
     const entries = found?.entries ?? [];
-    return { data: page(entries, query.pageNo, query.pageSize), total: entries.length };
+    return page(entries, query);
   });
 
   api.get(`${BPS}/queryWorkItem/pagingQueryAllUndoList`, ({ state, user, query }) => {
     const items = openWorkItems({ state, user }, query.businessNumber);
-    return { data: page(items, query.pageNo, query.pageSize), total: items.length, empty: !items.length };
+    return { ...page(items, query), empty: !items.length };
   });
 }

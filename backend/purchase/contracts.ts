@@ -1,6 +1,7 @@
 import type { ContractRecord } from 'app/features/purchase/contractService';
 import { decimal, sum } from 'framework/core/decimal';
-import { type Api, ok, page, refused } from '../api';
+import { type Api, ok, refused } from '../api';
+import { page } from '../rows';
 import type { Contract } from '../seed/contracts';
 import { productTeams } from '../seed/dealerGoods';
 import type { State } from '../state';
@@ -52,7 +53,7 @@ export function addContracts(api: Api) {
         has(contract.supplierName, query.supplierName),
     );
     const rows = found.map(shown).map(({ extendDTOList: _, ...row }) => row);
-    return { data: page(rows, query.pageNo, query.pageSize), total: found.length };
+    return page(rows, query);
   });
 
   api.get(`${CONTRACTS}/:id`, ({ state, user, params }) => {

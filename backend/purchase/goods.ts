@@ -2,7 +2,8 @@ import type { DealerGoods } from 'app/features/purchase/purchaseItemService';
 import type { ItemPrice, ItemPriceQuery } from 'app/features/purchase/purchaseOrderTypes';
 import type Big from 'big.js';
 import { decimal } from 'framework/core/decimal';
-import { type Api, data, ok, page, refused } from '../api';
+import { type Api, data, ok, refused } from '../api';
+import { page } from '../rows';
 import {
   type DealerItem,
   dealerCategories,
@@ -94,9 +95,8 @@ export function addGoods(api: Api) {
   api.get('/api/vorn/korlo/plan/items/paging', ({ user, query }) => {
     accountOf({ user }, PLAN, query.dealerId);
     const found = dealerGoods.filter((item) => matches(item, query));
-    const rows = page(found, query.pageNo, query.pageSize).map(shown);
     const totalPage = Math.ceil(found.length / (Number(query.pageSize) || 10));
-    return { data: rows, total: found.length, totalPage, empty: !rows.length };
+    return { ...page(found, query, shown), totalPage, empty: !found.length };
   });
 
   api.post<ItemPriceQuery>(`${ORDERS}/price`, ({ user, body }) => {

@@ -1,5 +1,6 @@
-import { type Api, data, ok, page } from '../api';
+import { type Api, data, ok } from '../api';
 import { now } from '../clock';
+import { isWithin, page } from '../rows';
 import { productTeams } from '../seed/dealerGoods';
 import { accountOf, idsIn, ownOf } from './account';
 import { teamsUnderContract } from './contracts';
@@ -18,7 +19,6 @@ import {
 } from './orders';
 import { monthAt } from './planRecord';
 import type { PurchaseRecords } from './records';
-import { isWithin } from './shipments';
 
 const TRADE = '/api/misc_trade_center';
 const ORDERS = `${TRADE}/mobile/dealer/purchase_order`;
@@ -57,8 +57,7 @@ export function addOrders(api: Api) {
     const found = state.purchase.orders
       .filter((order) => order.companyId === company.id && isMeant(state.purchase, order, query))
       .sort((one, other) => other.createdAt - one.createdAt);
-    const rows = page(found, query.pageNo, query.pageSize).map((order) => shownRecord(state.purchase, order));
-    return { data: rows, total: found.length };
+    return page(found, query, (order) => shownRecord(state.purchase, order));
   });
   api.get(`${ORDERS}/get/pt`, ({ state, user }) => {
     const { id } = accountOf({ user }, LIST);

@@ -1,8 +1,9 @@
 import type { ShipmentRecord, StockNote } from 'app/features/purchase/shipmentService';
 import dayjs from 'dayjs';
 import { sum } from 'framework/core/decimal';
-import { type Api, ok, page } from '../api';
+import { type Api, ok } from '../api';
 import { now } from '../clock';
+import { isWithin, page } from '../rows';
 import { dealerGoodsById } from '../seed/dealerGoods';
 import { accountOf, ownOf } from './account';
 import { feeOf, type Order, type OrderRow, OrderStatus, shippedOf } from './orderRecord';
@@ -161,12 +162,6 @@ function stockNote(
   } satisfies StockNote;
 }
 
-/** Whether a moment lies within days ("YYYY-MM-DD"), both included; an empty one is no bound. */
-export function isWithin(moment: number | string, startAt = '', endAt = '') {
-  const day = dayjs(moment).format('YYYY-MM-DD');
-  return (!startAt || day >= startAt) && (!endAt || day <= endAt);
-}
-
 export function addShipments(api: Api) {
   const shipmentFor = (
     records: PurchaseRecords,
@@ -196,7 +191,7 @@ export function addShipments(api: Api) {
           record.purchaseOrderSerial.includes((query.purchaseOrderSerial ?? '').trim()),
       )
       .sort((one, other) => other.createdAt - one.createdAt);
-    return { data: page(found, query.pageNo, query.pageSize), total: found.length };
+    return page(found, query);
   });
   api.get(`${SHIPMENTS}/view_detail`, ({ state, user, query }) =>
     ok(shipmentRecord(state.purchase, shipmentFor(state.purchase, user, query.orderSerial))),

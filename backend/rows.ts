@@ -1,0 +1,27 @@
+import dayjs from 'dayjs';
+
+interface Asked {
+  pageNo?: unknown;
+  pageSize?: unknown;
+}
+
+/** The page that a list call asks for, with the number of all rows. Pages count from 1. */
+export function page<Row, Shown = Row>(
+  rows: readonly Row[],
+  { pageNo, pageSize }: Asked,
+  show: (row: Row) => Shown = (row) => row as unknown as Shown,
+): { data: Shown[]; total: number } {
+  const size = Number(pageSize) || 10;
+  const first = ((Number(pageNo) || 1) - 1) * size;
+  return { data: rows.slice(first, first + size).map((row) => show(row)), total: rows.length };
+}
+
+/** For a new record. */
+export const nextId = (rows: readonly { id: number | string }[]) =>
+  Math.max(0, ...rows.map(({ id }) => Number(id))) + 1;
+
+/** Whether a moment lies within days ("YYYY-MM-DD"), both included; an empty one is no bound. */
+export function isWithin(moment: number | string, startAt = '', endAt = '') {
+  const day = dayjs(moment).format('YYYY-MM-DD');
+  return (!startAt || day >= startAt) && (!endAt || day <= endAt);
+}
