@@ -25,3 +25,11 @@ export function isWithin(moment: number | string, startAt = '', endAt = '') {
   const day = dayjs(moment).format('YYYY-MM-DD');
   return (!startAt || day >= startAt) && (!endAt || day <= endAt);
 }
+
+/** Whether a record has one of the values that were ticked; without any it has. */
+export const isOneOf = (asked: string | string[] | undefined, ...values: unknown[]) => {
+  const wanted = [asked ?? []].flat().filter(Boolean);
+  return !wanted.length || values.some((value) => wanted.includes(String(value)));
+};
+export const holds = (text: string, asked: string | string[] | undefined) =>
+  text.includes(String(asked ?? ''));

@@ -1,7 +1,6 @@
 import type { OrderDraft, SalesOrder } from 'app/features/order/orderTypes';
 import { type Api, data, ok, once, refused, type User } from '../api';
-import { idsIn } from '../purchase/account';
-import { isWithin, page } from '../rows';
+import { isOneOf, isWithin, page } from '../rows';
 import { subDealers } from '../seed/dealers';
 import type { State } from '../state';
 import { needPermission, seesStore } from './companies';
@@ -39,7 +38,7 @@ const storeOrders: Desk<State['orders'][number]> = {
     order.storeName.includes(storeName) &&
     order.purchaserName.includes(purchaserName) &&
     order.purchaserContract.includes(mobile) &&
-    isAmong(storeOf(state, order.storeId)?.storeBasicDto.level, level),
+    isOneOf(level, storeOf(state, order.storeId)?.storeBasicDto.level),
   replace: (state, order, changed, { realName }) => changeOrder(state, order, changed, realName),
   view: (state, order) => ({
     ...order,
@@ -55,27 +54,23 @@ const wholesaleOrders: Desk<WholesaleRecord> = {
   matches: (order, { dealerName, purchaserDealerName, mtgChannel }) =>
     (!dealerName || order.dealerName === dealerName) &&
     (!purchaserDealerName || order.purchaserDealerName === purchaserDealerName) &&
-    isAmong(subDealers.find(({ id }) => id === order.purchaserDealerId)?.mtgChannel, mtgChannel),
+    isOneOf(mtgChannel, subDealers.find(({ id }) => id === order.purchaserDealerId)?.mtgChannel),
   replace(state, order, changed) {
     state.wholesaleOrders = state.wholesaleOrders.map((one) => (one === order ? changed : one));
   },
   view: (_state, order) => withReturns(order),
 };
 
-/** A filter that is not set lets everything through. */
-const isAmong = (value: number | undefined, asked: unknown) =>
-  asked === undefined || asked === '' || idsIn(asked).includes(Number(value));
-
 /** What the lists of both kinds ask for. Closed orders stand under no status of their way. */
 function isAskedFor(order: SalesOrder, query: Query) {
   const { status, isCloseds = status ? '0' : undefined, orderSerial = '' } = query;
   return (
-    isAmong(order.status, status?.split(',').filter(Boolean).length ? status.split(',') : undefined) &&
-    isAmong(order.isClosed, isCloseds) &&
+    isOneOf(status?.split(','), order.status) &&
+    isOneOf(isCloseds, order.isClosed) &&
     order.orderSerial.includes(orderSerial) &&
-    isAmong(order.auditStatus, query.auditStatus) &&
-    isAmong(order.deliveryType, query.deliveryType) &&
-    isAmong(order.paymentType, query.paymentType) &&
+    isOneOf(query.auditStatus, order.auditStatus) &&
+    isOneOf(query.deliveryType, order.deliveryType) &&
+    isOneOf(query.paymentType, order.paymentType) &&
     isWithin(order.createdAt, query.createStartAt, query.createEndAt) &&
     isOn(order.tradeDate, query.tradeStartAt, query.tradeEndAt) &&
     isOn(order.deliveryStrAt, query.deliveryStrAt, query.deliveryEndAt)

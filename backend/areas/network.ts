@@ -1,57 +1,17 @@
-import type { DealerAccount, SubDealer } from 'app/features/network/dealerService';
 import type { DealerStore, StoreFile } from 'app/features/network/networkStoreService';
 import type { StoreMember, StoreMemberFile } from 'app/features/network/storeMemberService';
 import dayjs from 'dayjs';
 import { type Api, data, refused, type User } from '../api';
-import { isWithin, page } from '../rows';
-import { categoriesOf, categoryNames, channelName, dealerFile } from '../seed/dealerFiles';
-import { type Dealer, dealerAccounts, dealerClasses, subDealers } from '../seed/dealers';
+import { holds, isOneOf, isWithin, page } from '../rows';
+import { categoriesOf } from '../seed/dealerFiles';
 import { dictionaries } from '../seed/dictionaries';
 import { type NetworkStore, networkPeople, networkStores } from '../seed/network';
 import type { State } from '../state';
 import { needPermission, seesStore } from './companies';
-import { companiesOf } from './users';
-
-/** Whether a record has one of the values that were ticked; without any it has. */
-const isOneOf = (asked: string | string[] | undefined, ...values: unknown[]) => {
-  const wanted = [asked ?? []].flat().filter(Boolean);
-  return !wanted.length || values.some((value) => wanted.includes(String(value)));
-};
-const holds = (text: string, asked: string | string[] | undefined) => text.includes(String(asked ?? ''));
+import { dealerNamed } from './dealers';
 
 const nameIn = (dictionary: string, code: unknown) =>
   dictionaries[dictionary]?.find(({ value }) => value === String(code))?.name ?? '';
-
-/** Those that let the user in, and what was closed under them. */
-const accountsOf = (user: User) => {
-  const open = companiesOf(user).map(({ id }) => id);
-  return dealerAccounts.filter(
-    ({ id, dealerId = 0, status }) => open.includes(id) || (status < 0 && open.includes(dealerId)),
-  );
-};
-const subDealersOf = ({ companyId }: User) => subDealers.filter(({ dealerId }) => dealerId === companyId);
-const dealerNamed = (id?: number) =>
-  [...dealerAccounts, ...subDealers].find((dealer) => dealer.id === id)?.companyName ?? '';
-
-const dealerRow = (dealer: Dealer) => ({
-  id: dealer.id,
-  companyName: dealer.companyName,
-  outId: dealer.outId,
-  categoryNames: categoryNames(dealer.id),
-  expectDate: dealer.since,
-  status: dealer.status,
-});
-const subDealerRow = (dealer: Dealer): SubDealer => ({
-  ...dealerRow(dealer),
-  mgtChannelName: channelName(dealer),
-  parentDealerName: dealerNamed(dealer.dealerId),
-});
-const accountRow = (account: Dealer): DealerAccount => ({
-  ...dealerRow(account),
-  pcompanyId: account.dealerId ?? null,
-  legalRepresentative: account.owner,
-  legalRepresentativeContact: account.phone,
-});
 
 /** The stores where people sign in, as the rest of the network is kept. */
 const openedStores = (state: State): NetworkStore[] =>
@@ -226,33 +186,6 @@ function storeFile(store: NetworkStore, members: Member[]): StoreFile {
 
 /** What a dealer can read about its network: sub-dealers, stores and their people, its own accounts. */
 export function addNetwork(api: Api) {
-  api.get('/api/dealer_admin/dealer/sub/paging', ({ user, query }) => {
-    needPermission(user, 'channel-dealers-list');
-    const isMeant = (dealer: Dealer) =>
-      holds(dealer.companyName, query.nameFuzzy) &&
-      isOneOf(
-        query.mtgChannel,
-        dealer.mtgChannel,
-        dealerClasses.find(({ children }) => children.some(({ id }) => id === dealer.mtgChannel))?.id,
-      ) &&
-      isWithin(dealer.since, query.createStartAt, query.createEndAt);
-    return data(page(subDealersOf(user).filter(isMeant), query, subDealerRow));
-  });
-
-  api.get('/api/dealer_admin/account/paging', ({ user, query }) => {
-    needPermission(user, 'account-manage');
-    return data(page(accountsOf(user), query, accountRow));
-  });
-
-  api.get('/api/dealer_admin/dealer/detail', ({ user, query }) => {
-    const has = ({ id }: Dealer) => String(id) === query.id;
-    const account = accountsOf(user).find(has);
-    needPermission(user, account ? 'account-manage' : 'channel-dealers-list');
-    const dealer = account ?? subDealersOf(user).find(has);
-    if (!dealer) throw refused('没有找到该经销商');
-    return data(dealerFile(dealer, dealerNamed(dealer.dealerId)));
-  });
-
   api.get('/api/dealer_admin/store/paging', ({ state, user, query }) => {
     needPermission(user, 'store-list');
     const isMeant = (store: NetworkStore) =>

@@ -1,4 +1,5 @@
-import { idCopy, type Person } from '../areas/users';
+import type { Person } from '../areas/users';
+import { idCopy } from './identity';
 
 /** A store of a dealer's network, whether or not anybody signs in there. */
 export interface NetworkStore {

@@ -3,74 +3,24 @@ import type {
   ContractInfo,
   DesignCompany,
   DiffIndustry,
-  FollowRecord,
-  HouseAddress,
   OldCustomer,
   PotentialCustomer,
-  ResourceKinds,
   ThreeWork,
 } from 'app/features/resource/resourceTypes';
-import dayjs from 'dayjs';
-import { categories } from './catalogue';
 import { people, stores } from './people';
-import { pictureOf, type Shape } from './pictures';
-
-/** What the stores know of those who bring them customers, and of those who may buy. The latest first. */
-export interface ResourceBook {
-  resources: { [Kind in keyof ResourceKinds]: ResourceKinds[Kind][] };
-  customers: PotentialCustomer[];
-  follows: (FollowRecord & { customerId: number })[];
-}
-
-interface Clerk {
-  userId: number;
-  realName: string;
-}
-/** Who looks after what in a store. */
-interface Keeper {
-  store: { id: number; name: string };
-  clerk: Clerk;
-}
-
-const at = <Row>(rows: readonly Row[], place: number) => rows[place % rows.length] as Row;
-const words = (text: string) => text.split(' ');
-const photos = (shape: Shape, count: number, first: number) =>
-  JSON.stringify(
-    Array.from({ length: count }, (_, place) => ({
-      name: `channel-resources_${shape}${first + place}.svg`,
-      url: pictureOf(shape, first + place),
-    })),
-  );
-const day = (moment: number, days = 0) => dayjs(moment).add(days, 'day').format('YYYY-MM-DD');
-/** The n-th number of a series of its own. */
-const phone = (series: number, number: number) => String(series + ((number * 7919) % 10_000_000));
-
-const surnames = words('沈 顾 钱 蒋 许 邵 俞 汪 潘 章 盛 裘 屠 倪 傅 鲁 楼 金 竺 费');
-const givenNames = words(
-  '文洁 志远 雅琴 永康 思敏 伟民 秋萍 立峰 海燕 建国 晓岚 俊杰 梦瑶 国栋 彩霞 一鸣 静怡',
-);
-const nameOf = (number: number) => at(surnames, number) + at(givenNames, number * 5 + 2);
-
-const estates = words('翡翠苑 江南里 星洲花园 和睦院 云栖湖畔 春江名邸 柳岸华庭 桂语听澜');
-const regions = [
-  { region: '上城区', regionId: 330102, road: '望江东路' },
-  { region: '拱墅区', regionId: 330105, road: '莫干山路' },
-  { region: '西湖区', regionId: 330106, road: '文二西路' },
-  { region: '滨江区', regionId: 330108, road: '江晖路' },
-];
-const home = (number: number) => {
-  const { region, regionId, road } = at(regions, number);
-  const address: HouseAddress = {
-    provinceId: 330000,
-    cityId: 330100,
-    regionId,
-    province: '浙江省',
-    city: '杭州市',
-    region,
-    address: `${road}${20 + ((number * 17) % 400)}号${at(estates, number)}`,
-  };
-  return { communityName: at(estates, number), address: JSON.stringify(address) };
-};
+import { addCustomer } from './potentialCustomers';
+import {
+  at,
+  day,
+  home,
+  type Keeper,
+  nameOf,
+  phone,
+  photos,
+  type ResourceBook,
+  regions,
+  words,
+} from './resourceDetails';
 
 const studios = words(
   '栖木装饰 大禾家装 筑梦全案 林间设计 拾光整装 方寸空间 沐阳装饰 青瓦设计 北窗工作室 禾木整装 南山装饰 一隅设计 知白空间 宜室装饰 望野设计',
@@ -200,111 +150,6 @@ const oldCustomerOf = (order: RetailOrder, number: number): Omit<OldCustomer, ke
   },
 });
 
-/** The channels in the order in which customers come by them. */
-const channels = [0, 2, 8, 1, 0, 3, 7, 2, 4, 0, 6, 1, 5, 3, 8, 0, 2, 7, 4, 1];
-const media = [
-  { id: 0, name: '抖音' },
-  { id: 1, name: '小红书' },
-  { id: 2, name: '本地业主论坛' },
-];
-
-/** Where within the channel the customer came from: a resource of the same clerk, or a medium. */
-function sourceOf({ resources }: ResourceBook, keeper: Keeper, channel: number, number: number) {
-  const own = <Row extends { storeId: number; userId: number }>(rows: Row[]) =>
-    at(
-      rows.filter(({ storeId, userId }) => storeId === keeper.store.id && userId === keeper.clerk.userId),
-      number,
-    );
-  const from = (name: string, id: number, contractInfoDto: ContractInfo) => ({
-    subChannel: JSON.stringify({ name, id }),
-    contractInfoDto,
-  });
-  if (channel === 1) {
-    const { id, name, mobile } = own(resources[1]);
-    return from(name, id, { name, mobile });
-  }
-  if (channel === 2) {
-    const { id, companyName, contractInfoDtoList } = own(resources[2]);
-    return from(companyName, id, at(contractInfoDtoList, number));
-  }
-  if (channel === 3) {
-    const { id, name, contractInfoDtoList } = own(resources[3]);
-    return from(name, id, at(contractInfoDtoList, number));
-  }
-  if (channel === 4) {
-    const { id, name, mobile, jobs: post } = own(resources[4]);
-    return from(name, id, { name, mobile, post });
-  }
-  return { subChannel: channel === 7 ? JSON.stringify(at(media, number)) : '', contractInfoDto: null };
-}
-
-const needs = [
-  '客户想要开放式厨房，关注吸力和噪音',
-  '',
-  '老房翻新，预算有限，等活动',
-  '精装房换新，只看品牌',
-  '',
-];
-const talks = [
-  '已加微信，发送了产品资料',
-  '邀约周末到店体验，客户答应前来',
-  '上门量了橱柜尺寸，报价已发',
-  '客户在比较价格，下周再联系',
-];
-const reasons = ['客户已购买其他品牌', '电话多次无人接听', '房屋暂不装修'];
-
-function addCustomer(book: ResourceBook, keeper: Keeper, number: number, known: Partial<PotentialCustomer>) {
-  const { store, clerk } = keeper;
-  const createdAt = Number(known.createdAt);
-  const channel = at(channels, number);
-  const customer: PotentialCustomer = {
-    id: 41_001 + book.customers.length,
-    storeId: store.id,
-    storeName: store.name,
-    userId: clerk.userId,
-    auditStatus: 1,
-    followStatus: 1,
-    serial: { clerkName: clerk.realName },
-    name: nameOf(number),
-    mobile: phone(13_730_000_000, number),
-    sex: String(number % 2),
-    bornDate: `${1972 + ((number * 7) % 28)}-1${number % 3}-08`,
-    level: at(['A', 'B', 'B', 'C'], number),
-    remark: at(needs, number),
-    channel,
-    ...sourceOf(book, keeper, channel, number),
-    ...home(number),
-    handoverDate: day(createdAt, -60),
-    checkInDate: day(createdAt, 150),
-    houseType: number % 3,
-    kitchenArea: String(6 + (number % 9)),
-    decorationStyle: number % 5,
-    decorationProgress: at(['水电阶段', '瓦工阶段', '橱柜设计中', '未开工'], number),
-    budget: String(6000 + (number % 8) * 2000),
-    demandCategory: JSON.stringify(
-      [at(categories, number), at(categories, number + 3)].map(({ id, name }) => ({ id, name })),
-    ),
-    imagesInfoJson: number % 3 ? photos('chat', 1 + (number % 2), number) : '[]',
-    updatedAt: createdAt,
-    ...known,
-    createdAt,
-  };
-  const { followStatus } = customer;
-  const talked = followStatus >= 2 || followStatus < 0 ? 1 + (number % 3) : 0;
-  for (let place = 0; place < talked; place += 1) {
-    const updatedAt = Math.min(createdAt + (place + 1) * 36 * 3_600_000, Date.now());
-    book.follows.push({
-      customerId: customer.id,
-      followDesc: at(talks, number + place),
-      updatedBy: clerk.realName,
-      updatedAt,
-    });
-    customer.updatedAt = updatedAt;
-  }
-  book.customers.push(customer);
-  return customer;
-}
-
 const keepers: Keeper[] = [
   { store: stores.east, clerk: people.clerk },
   { store: stores.east, clerk: people.owner },
@@ -335,6 +180,8 @@ function addResources({ resources }: ResourceBook, orders: readonly RetailOrder[
   });
   for (const rows of Object.values(resources)) rows.reverse();
 }
+
+const reasons = ['客户已购买其他品牌', '电话多次无人接听', '房屋暂不装修'];
 
 /** Still open, in the states that the store works through. */
 const open: Partial<PotentialCustomer>[] = [

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { answersOf, firstProblem, type Inspection, pack, shownSections, unpack } from './inspection';
-import { sections, YES } from './inspectionQuestions';
+import { sections } from './inspectionQuestions';
+import { YES } from './questionKinds';
 
 const photo = { name: 'a.jpg', url: '/a.jpg' };
 const category = (id: string, name: string) => ({ id, name });

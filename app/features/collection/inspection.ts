@@ -2,16 +2,8 @@ import type { Tag } from 'app/components/pickers/TagSheet';
 import type { RecordRow } from 'app/components/record/RecordSection';
 import { photosIn, unpacked } from 'framework/core/unpacked';
 import type { UploadedPhoto } from 'framework/core/upload';
-import {
-  categories,
-  categoriesAsked,
-  displayProps,
-  type Photos,
-  type Question,
-  sections,
-  TRADING,
-  YES,
-} from './inspectionQuestions';
+import { categories, categoriesAsked, displayProps, sections, TRADING } from './inspectionQuestions';
+import { type Photos, type Question, YES } from './questionKinds';
 
 /** An inspection as it is stored: a text for each question. */
 export type Answers = Readonly<Record<string, string | undefined>>;

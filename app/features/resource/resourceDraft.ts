@@ -3,8 +3,8 @@ import { mobile } from 'app/features/config/personRules';
 import { dayOf, type Moment, startOf } from 'framework/core/day';
 import { photosIn } from 'framework/core/unpacked';
 import type { UploadedPhoto } from 'framework/core/upload';
+import type { ResourceForm, Row } from './formSchema';
 import { addressIn, packedAddress } from './packed';
-import type { ResourceForm, Row } from './resourceForms';
 import type { Resource, ResourceDraft } from './resourceService';
 import type { ContractInfo, OldCustomer, ResourceKind, ResourceKinds } from './resourceTypes';
 

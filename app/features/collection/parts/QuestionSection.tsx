@@ -11,17 +11,8 @@ import { theme } from 'framework/ui-kit/theme';
 import { Fragment, type ReactNode, useState } from 'react';
 import { Text, View } from 'react-native';
 import { type Inspection, isAsked, slotOf } from '../inspection';
-import {
-  categories,
-  categoriesAsked,
-  displayProps,
-  NO,
-  type Photos,
-  type Question,
-  type Section,
-  YES,
-  type YesNo,
-} from '../inspectionQuestions';
+import { categories, categoriesAsked, displayProps } from '../inspectionQuestions';
+import { NO, type Photos, type Question, type Section, YES, type YesNo } from '../questionKinds';
 
 interface Asking {
   inspection: Inspection;

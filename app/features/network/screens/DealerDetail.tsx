@@ -1,5 +1,5 @@
 import { dispatch } from 'app/state/model';
-import { accountFile } from '../dealerFile';
+import { accountFile } from '../accountFile';
 import { dealerDetail } from '../dealers';
 import { FilePage } from '../parts/FilePage';
 import type { NetworkRoutes } from '../routes';

@@ -1,8 +1,8 @@
 import { dispatch } from 'app/state/model';
-import { subDealerFile } from '../dealerFile';
 import { dealerDetail } from '../dealers';
 import { FilePage } from '../parts/FilePage';
 import type { NetworkRoutes } from '../routes';
+import { subDealerFile } from '../subDealerFile';
 
 export default function SubDealerDetail({
   params: { subDealerId },

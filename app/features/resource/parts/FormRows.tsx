@@ -10,8 +10,8 @@ import { theme } from 'framework/ui-kit/theme';
 import { Fragment } from 'react';
 import { View } from 'react-native';
 import { levels } from '../codes';
+import type { Row } from '../formSchema';
 import type { Choices, Texts } from '../resourceDraft';
-import type { Row } from '../resourceForms';
 import { DayRow } from './DayRow';
 import { Help } from './Help';
 
