@@ -78,6 +78,24 @@ export const skipGuide = (page: Page) =>
     if (window === window.top) localStorage.setItem('korlo/notFirst', '{"data":true,"until":null}');
   });
 
+/** A button of the screen on top; those beneath stay in the page. */
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+/** A text of the screen on top. */
+export const text = (page: Page, words: string | RegExp) =>
+  page.getByText(words).filter({ visible: true }).last();
+
+/** The next call that the pattern means arrives, and only its reply is lost. */
+export const loseReply = (page: Page, calls: string | RegExp) =>
+  page.route(
+    calls,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+
 /** A tap on a notification that opens a route. */
 export const openNotice = (page: Page, url: string, extra = {}) =>
   page.evaluate((to) => (window as unknown as { practice: { push(to: object): void } }).practice.push(to), {

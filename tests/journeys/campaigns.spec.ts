@@ -1,13 +1,10 @@
 import type { Page } from '@playwright/test';
-import { addPhoto, expect, signIn, skipGuide, test } from './app';
-
-const top = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+import { addPhoto, button, expect, signIn, skipGuide, test } from './app';
 
 async function openCampaigns(page: Page) {
   await skipGuide(page);
   await signIn(page, '13800000002');
-  await top(page, '活动管理').click();
+  await button(page, '活动管理').click();
 }
 
 async function chooseAll(page: Page, ...goods: string[]) {
@@ -16,31 +13,31 @@ async function chooseAll(page: Page, ...goods: string[]) {
 
 test('a combo goes from its campaign into an order and is exchanged there', async ({ page, practice }) => {
   await openCampaigns(page);
-  await top(page, /新居焕新季/).click();
+  await button(page, /新居焕新季/).click();
   const activityDetail = '<b>满五套有奖</b><script>top.ran = 1</script><img src="x" onerror="top.ran = 1">';
   await practice.reply({ method: 'GET', path: '/api/vorn/item/activities/61', body: { activityDetail } });
-  await top(page, '活动详情').click();
+  await button(page, '活动详情').click();
   await expect(page.frameLocator('iframe').getByText('满五套有奖')).toBeVisible();
   expect(await page.evaluate(() => 'ran' in window)).toBe(false);
-  await top(page, '返回').click();
+  await button(page, '返回').click();
 
-  await top(page, '请输入搜索内容').click();
+  await button(page, '请输入搜索内容').click();
   await page.getByPlaceholder('请输入').last().fill('变频烟灶');
-  await top(page, '下单').click();
+  await button(page, '下单').click();
 
-  await expect(top(page, '确认套餐')).toBeDisabled();
+  await expect(button(page, '确认套餐')).toBeDisabled();
   await chooseAll(page, '双腔吸油烟机 雅黑', '燃气灶 天然气');
-  await top(page, /活动价/).click();
+  await button(page, /活动价/).click();
   await page.getByRole('textbox', { name: '套餐价' }).fill('9000');
-  await top(page, '确认').click();
+  await button(page, '确认').click();
   await expect(page.getByText('价格上下浮动率不能超出20.00%')).toBeVisible();
   await page.getByRole('textbox', { name: '套餐价' }).fill('5999.99');
-  await top(page, '增加').click();
-  await top(page, '确认').click();
-  await top(page, '确认套餐').click();
+  await button(page, '增加').click();
+  await button(page, '确认').click();
+  await button(page, '确认套餐').click();
   await expect(page.getByText('￥ 11,999.98')).toBeVisible();
 
-  await top(page, '添加客户').click();
+  await button(page, '添加客户').click();
   const customer = {
     客户姓名: '欧阳明月',
     客户手机: '13911112222',
@@ -48,22 +45,22 @@ test('a combo goes from its campaign into an order and is exchanged there', asyn
     '楼栋/门牌号': '1幢',
   };
   for (const [name, text] of Object.entries(customer)) await page.getByRole('textbox', { name }).fill(text);
-  await top(page, /所在地区/).click();
-  await top(page, '确定').click();
-  await top(page, '保存').click();
+  await button(page, /所在地区/).click();
+  await button(page, '确定').click();
+  await button(page, '保存').click();
 
-  await top(page, '更换套餐').click();
+  await button(page, '更换套餐').click();
   await expect(page.getByRole('button', { name: /新春蒸烤节/ })).toHaveCount(0);
-  await top(page, /厨房升级月/).click();
-  await top(page, /洗碗机净水套餐/).click();
+  await button(page, /厨房升级月/).click();
+  await button(page, /洗碗机净水套餐/).click();
   await chooseAll(page, '洗碗机', '净水器');
-  await top(page, '确认套餐').click();
-  await expect(top(page, /欧阳明月/)).toBeVisible();
+  await button(page, '确认套餐').click();
+  await expect(button(page, /欧阳明月/)).toBeVisible();
   for (const row of ['起始时间', '结束时间']) {
-    await top(page, row).click();
-    await top(page, '确定').click();
+    await button(page, row).click();
+    await button(page, '确定').click();
   }
-  await top(page, '提交订单').click();
+  await button(page, '提交订单').click();
   await expect(page.getByText('创建成功')).toBeVisible();
 
   const [order] = await practice.requests('POST', '/api/parvenza/mobile/order/new_order');
@@ -81,17 +78,17 @@ test('photos of a campaign are passed back once, the whole store first', async (
   await openCampaigns(page);
   await page.getByRole('button', { name: '回传' }).first().click();
   await expect(page.getByText('陈国华')).toBeVisible();
-  await top(page, '回传').click();
+  await button(page, '回传').click();
 
   await add('其他');
-  await top(page, '保存').click();
+  await button(page, '保存').click();
   await expect(page.getByText('门店全景或其他至少上传一张')).toBeVisible();
   await add('门店全景');
   await practice.reply({ ...send, body: false });
-  await top(page, '保存').click();
+  await button(page, '保存').click();
   await expect(page.getByText('上传活动照片失败')).toBeVisible();
   await practice.reply({ ...send, delay: 400 });
-  await top(page, '保存').dblclick();
+  await button(page, '保存').dblclick();
   await expect(page.getByText('保存成功')).toBeVisible();
   await expect(page.getByText('暂无回传信息')).toHaveCount(0);
   await expect(page.getByRole('button', { name: /林小燕/ })).toHaveCount(2);

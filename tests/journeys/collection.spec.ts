@@ -1,11 +1,9 @@
 import type { Page } from '@playwright/test';
-import { addPhoto, expect, openNotice, signIn, skipGuide, test } from './app';
+import { addPhoto, button, expect, loseReply, openNotice, signIn, skipGuide, test } from './app';
 
 const FILES = '/api/vorn/mobile/file';
 const COMMON = `${FILES}/activity/common`;
 const UPLOAD = { method: 'POST', path: '/api/upload/base64' };
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
 const field = (page: Page, name: string) =>
   page.getByRole('textbox', { name, exact: true }).filter({ visible: true });
 
@@ -16,12 +14,8 @@ async function savedWith(page: Page, words: string) {
 
 /** The record arrives, and only the reply is lost. */
 async function saveWithLostReply(page: Page) {
-  await page.route(`**${COMMON}/create`, async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await loseReply(page, `**${COMMON}/create`);
   await savedWith(page, '当前网络异常，请稍后重试');
-  await page.unroute(`**${COMMON}/create`);
 }
 
 test('on a slow line a clerk files photos once; the head office rejects, the clerk corrects, the owner reads', async ({

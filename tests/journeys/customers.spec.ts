@@ -1,11 +1,8 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, skipGuide, test } from './app';
+import { button, expect, loseReply, signIn, skipGuide, test } from './app';
 
 const CUSTOMERS = '/api/parvenza/mobile/smartStore/intentCustomer';
 
-/** Screens beneath stay in the page: the last one shows. */
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
 const field = (page: Page, name: string) => page.getByRole('textbox', { name }).last();
 
 async function turnTo(page: Page, row: string, option: string) {
@@ -54,14 +51,7 @@ test('a clerk takes down a customer, the owner approves and hands him over, and 
   await practice.reply({ ...create, body: { success: true, result: null } });
   await button(page, '保存').click();
   await expect(page.getByText('保存失败！')).toBeVisible();
-  await page.route(
-    `**${create.path}`,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await loseReply(page, `**${create.path}`);
   await button(page, '保存').click();
   await expect(page.getByText('当前网络异常，请稍后重试')).toBeVisible();
   await field(page, '小区名称').fill('江南里');
@@ -98,14 +88,7 @@ test('a clerk takes down a customer, the owner approves and hands him over, and 
   await button(owner, '确定').click();
   await expect(owner.getByText('系统繁忙')).toBeVisible();
   // The words arrive, and only the reply is lost.
-  await owner.route(
-    `**${follow.path}`,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await loseReply(owner, `**${follow.path}`);
   await button(owner, '跟进客户').click();
   await button(owner, '确定').click();
   await expect(owner.getByText('当前网络异常，请稍后重试')).toBeVisible();

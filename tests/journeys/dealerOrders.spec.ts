@@ -1,14 +1,10 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, skipGuide, test } from './app';
+import { button, expect, signIn, skipGuide, test, text } from './app';
 
 const DEALER = '/api/parvenza/mobile/backDealer';
 
-/** Screens beneath stay in the page: the last one shows. */
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
 const field = (page: Page, name: string | RegExp) =>
   page.getByRole('textbox', { name }).filter({ visible: true }).last();
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true }).last();
 const stamp = (page: Page, name: string) => page.getByLabel(name).filter({ visible: true }).last();
 
 async function openAccount(page: Page, tile: string) {

@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './app';
+import { expect, signIn, test, text } from './app';
 
 const SHIPMENTS = '/api/misc_trade_center/mobile/dealer/shipment';
 
 /** Screens beneath stay in the page: the last one shows. */
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true }).last();
 
 const sides = [
   { side: 'stores', tile: 0, sales: 'store', party: /订单来源: 东城店/, receiver: '客户信息' },

@@ -1,9 +1,6 @@
 import type { Page } from '@playwright/test';
-import { addPhoto, expect, signIn, test } from './app';
+import { addPhoto, button, expect, loseReply, signIn, test } from './app';
 
-/** Screens beneath stay in the page: the last one shows. */
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
 const text = (page: Page, words: string | RegExp) =>
   page.getByText(words, { exact: true }).filter({ visible: true }).last();
 const back = (page: Page) => button(page, '返回').click();
@@ -39,14 +36,7 @@ test('a dealer applies for its costs once, also when the reply is lost', async (
   await amounts.nth(2).fill('0.3');
 
   const path = '/api/admin/mobile/accountCheck/get/offSet';
-  await page.route(
-    `**${path}`,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await loseReply(page, `**${path}`);
   await button(page, '确 定').dblclick();
   await expect(page.getByText('当前网络异常，请稍后重试')).toBeVisible();
   await button(page, '确 定').click();

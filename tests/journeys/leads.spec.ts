@@ -1,11 +1,8 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, skipGuide, test } from './app';
+import { button, expect, loseReply, signIn, skipGuide, test } from './app';
 
 const LEADS = '/api/parvenza/mobile/businessOpportunities';
 
-/** Screens beneath stay in the page: the last one shows. */
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
 const field = (page: Page, name: string) => page.getByRole('textbox', { name }).last();
 
 test('a lead comes from a campaign, is shared, becomes an order, and its dealer follows it', async ({
@@ -42,14 +39,7 @@ test('a lead comes from a campaign, is shared, becomes an order, and its dealer 
   await practice.reply({ ...create, body: { success: false, error: '客户已被登记' } });
   await button(page, '保存').click();
   await expect(page.getByText('客户已被登记')).toBeVisible();
-  await page.route(
-    `**${create.path}`,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await loseReply(page, `**${create.path}`);
   await button(page, '保存').click();
   await expect(page.getByText('当前网络异常，请稍后重试')).toBeVisible();
   await button(page, '保存').dblclick();

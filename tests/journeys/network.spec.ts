@@ -1,9 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './app';
+import { button, expect, signIn, test } from './app';
 
-/** Screens beneath stay in the page: the last one shows. */
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
 const text = (page: Page, words: string | RegExp) =>
   page.getByText(words, { exact: true }).filter({ visible: true }).last();
 const back = (page: Page) => button(page, '返回').click();

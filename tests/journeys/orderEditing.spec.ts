@@ -1,12 +1,7 @@
-import type { Page, Route } from '@playwright/test';
-import { expect, signIn, test } from './app';
+import type { Page } from '@playwright/test';
+import { button, expect, loseReply, signIn, test, text } from './app';
 
 const TRADE = '/api/misc_trade_center/bps';
-
-/** Screens beneath stay in the page: the last one shows. */
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true }).last();
 
 async function pick(page: Page, row: RegExp) {
   await button(page, row).click();
@@ -64,11 +59,7 @@ for (const { tenant, phone, account, create, resubmit } of tenants)
     await practice.reply({ ...save, body: { success: false, error: '额度不足' } });
     await button(page, '保存草稿').click();
     await expect(page.getByText('额度不足')).toBeVisible();
-    const loseAnswer = async (route: Route) => {
-      await route.fetch();
-      await route.abort();
-    };
-    await page.route(`**${create}*`, loseAnswer, { times: 1 });
+    await loseReply(page, `**${create}*`);
     await button(page, '保存草稿').click();
     await expect(page.getByText('当前网络异常，请稍后重试')).toBeVisible();
     await practice.reply({ ...save, delay: 500 });

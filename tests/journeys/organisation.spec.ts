@@ -1,13 +1,10 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './app';
+import { button, expect, signIn, test } from './app';
 
 const ROLE = '/api/tarnwex_dealer/mobile/role';
 const EMPLOYEE = '/api/tarnwex_dealer/mobile/employee';
 const phone = '13800000031';
 
-/** Screens beneath stay in the page: the last one shows. */
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
 const box = (page: Page, name: string) =>
   page.getByRole('checkbox', { name, exact: true }).filter({ visible: true }).first();
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });

@@ -1,12 +1,7 @@
-import type { Page, Route } from '@playwright/test';
-import { expect, signIn, test } from './app';
+import type { Page } from '@playwright/test';
+import { button, expect, loseReply, signIn, test, text } from './app';
 
 const TRADE = '/api/misc_trade_center/bps';
-
-/** Screens beneath stay in the page: the last one shows. */
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true }).last();
 
 /** Sets the quantity of goods, in a picker or in the form. */
 async function setQuantity(page: Page, goods: RegExp, quantity: string) {
@@ -83,11 +78,7 @@ for (const one of tenants)
     await practice.reply({ method: 'POST', path: handIn, body: { success: false, error: '流程繁忙' } });
     await button(page, '提交订单').click();
     await expect(page.getByText('流程繁忙')).toBeVisible();
-    const loseAnswer = async (route: Route) => {
-      await route.fetch();
-      await route.abort();
-    };
-    await page.route(`**${handIn}*`, loseAnswer, { times: 1 });
+    await loseReply(page, `**${handIn}*`);
     await button(page, '提交订单').click();
     await expect(page.getByText('当前网络异常，请稍后重试')).toBeVisible();
     await button(page, '提交订单').dblclick();

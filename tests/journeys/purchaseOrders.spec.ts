@@ -1,13 +1,8 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './app';
+import { button, expect, signIn, test, text } from './app';
 
 const CANCEL = '/api/misc_trade_center/bps/mobile/dealer/purchase_order/cancelOrder';
 const CANCEL_CHANGE = '/api/misc_trade_center/bps/mobile/dealer/purchase_order/cancelChange';
-
-/** Screens beneath stay in the page: the last one shows. */
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true }).last();
 
 async function open(page: Page, phone: string, account: string, tile: string) {
   await signIn(page, phone);

@@ -1,11 +1,8 @@
 import type { Page } from '@playwright/test';
-import { addPhoto, expect, signIn, skipGuide, test } from './app';
+import { addPhoto, button, expect, loseReply, signIn, skipGuide, test } from './app';
 
 const BOOK = '/api/parvenza/mobile/smartStore';
 
-/** Screens beneath stay in the page: the last one shows. */
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).last();
 const row = (page: Page, name: string) => page.getByRole('radiogroup', { name }).last();
 
@@ -60,13 +57,8 @@ test('a clerk takes down a design company; the owner approves it and hands it to
   await person(1, '丙', '13911110003');
 
   // The company arrives, and only the reply is lost.
-  const lost = `**${BOOK}/designCompany/create`;
-  await page.route(lost, async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await loseReply(page, `**${BOOK}/designCompany/create`);
   await refused('当前网络异常，请稍后重试');
-  await page.unroute(lost);
   await page.getByRole('textbox', { name: '电话' }).nth(1).fill('13911110004');
   await button(page, '保存').dblclick();
   await expect(page.getByText('新建成功！')).toBeVisible();

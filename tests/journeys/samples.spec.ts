@@ -1,10 +1,7 @@
-import type { Page } from '@playwright/test';
-import { addPhoto, expect, signIn, skipGuide, test } from './app';
+import { addPhoto, button, expect, loseReply, signIn, skipGuide, test } from './app';
 
 const STORE = '/api/vorn/dms';
 const DEALER = '/api/vorn/dealer/arrival';
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
 
 test('a clerk reports how a new product is shown, and corrects what the head office rejects; the dealer reads it', async ({
   page,
@@ -34,13 +31,8 @@ test('a clerk reports how a new product is shown, and corrects what the head off
   await expect(button(page, '删除展区全景')).toBeVisible();
 
   // The report arrives, and only the reply is lost.
-  const lost = `**${STORE}/arrival`;
-  await page.route(lost, async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await loseReply(page, `**${STORE}/arrival`);
   await savedWith('当前网络异常，请稍后重试');
-  await page.unroute(lost);
   await page.getByPlaceholder(/^备注信息/).fill('样机已通电');
   await button(page, '保存').dblclick();
   await expect(page.getByText('创建成功')).toBeVisible();

@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
-import { addPhoto, expect, signIn, skipGuide, test } from './app';
+import { addPhoto, button, expect, loseReply, signIn, skipGuide, test } from './app';
 
 const CLERK = '/api/admin/mobile/clerk';
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
 test('an owner takes on a clerk once, corrects the profile and freezes the clerk', async ({
@@ -35,10 +33,7 @@ test('an owner takes on a clerk once, corrects the profile and freezes the clerk
   }
 
   // The clerk is taken on, and only the reply is lost.
-  await page.route(`**${CLERK}/create`, async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await loseReply(page, `**${CLERK}/create`);
   await refusedWith('当前网络异常，请稍后重试');
   await button(page, '保存').dblclick();
   await expect(page.getByText('保存成功')).toBeVisible();

@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, openNotice, signIn, skipGuide, test } from './app';
+import { button, expect, loseReply, openNotice, signIn, skipGuide, test } from './app';
 
 const PLANS = '/api/parvenza/mobile/smartStore/plan/month';
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
 const heading = (page: Page, name: string) =>
   page.getByRole('heading', { name, exact: true }).filter({ visible: true }).first();
 
@@ -32,13 +30,8 @@ test('a clerk sets the month’s targets, the owner approves them, and both see 
   await input('完成业绩').pressSequentially('.5');
 
   // The plan arrives, and only the reply is lost.
-  const lost = `**${PLANS}/create`;
-  await clerk.route(lost, async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await loseReply(clerk, `**${PLANS}/create`);
   await savedWith('当前网络异常，请稍后重试');
-  await clerk.unroute(lost);
   await expect(clerk.getByText('未审批')).toBeVisible();
   await input('完成业绩').fill('11.5');
   await savedWith('更新成功');
