@@ -28,11 +28,23 @@ export interface TextFieldProps extends Omit<TextInputProps, 'style'> {
   style?: StyleProp<TextStyle>;
 }
 
+/** A number as it comes from a Chinese keyboard or out of another text: "１，９９９", "138 0000 0001". */
+const plainNumber = (text: string) => text.normalize('NFKC').replace(/[\s,]/g, '');
+
 /** The bare text input, without a form. */
-export function TextField({ type = 'text', style, ...props }: TextFieldProps) {
+export function TextField({ type = 'text', style, onChangeText, maxLength, ...props }: TextFieldProps) {
+  const { keyboardType = keyboards[type] } = props;
+  const isNumber = keyboardType !== 'default';
   return (
     <TextInput
-      keyboardType={keyboards[type]}
+      keyboardType={keyboardType}
+      // A number is shortened once it is plain, or its last digits would make room for its blanks.
+      maxLength={isNumber ? undefined : maxLength}
+      onChangeText={
+        isNumber && onChangeText
+          ? (text) => onChangeText(plainNumber(text).slice(0, maxLength))
+          : onChangeText
+      }
       secureTextEntry={type === 'password'}
       autoCapitalize="none"
       // Most forms are about a customer: the user's own address and number would be wrong there.

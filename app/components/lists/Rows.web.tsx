@@ -1,5 +1,5 @@
 import { memo, type ReactElement, startTransition, useEffect, useRef, useState } from 'react';
-import { type FlatListProps, ScrollView } from 'react-native';
+import { type FlatListProps, Keyboard, ScrollView } from 'react-native';
 
 interface RowsProps<Row> extends FlatListProps<Row> {
   data: readonly Row[];
@@ -32,6 +32,7 @@ export function Rows<Row>({
   ListEmptyComponent: empty,
   ListFooterComponent: footer,
   onContentSizeChange,
+  keyboardDismissMode,
   ...scroll
 }: RowsProps<Row>) {
   const [count, setCount] = useState(initialNumToRender);
@@ -45,6 +46,8 @@ export function Rows<Row>({
   return (
     <ScrollView
       {...scroll}
+      // Browsers also scroll by themselves, say while a search field is opening: only a finger closes the keyboard.
+      onTouchMove={keyboardDismissMode === 'on-drag' ? Keyboard.dismiss : undefined}
       onContentSizeChange={(width, height) => onContentSizeChange?.(width, height + missing * ROUGH_HEIGHT)}
     >
       {header}
