@@ -43,20 +43,11 @@ export function Form({ form, children, style }: FormProps) {
   );
 }
 
-/** Follows one value: of the given form, or of the form around. Missing while its field isn't on the screen. */
-export function useField(name: string, form?: AnyForm): string | undefined {
-  const around = useContext(FormContext)?.form;
-  const [none] = useState(createForm);
-  const source: AnyForm = form ?? around ?? none;
-  const read = () => source.getFieldValue(name);
-  return useSyncExternalStore(source.fields.subscribe, read, read);
-}
-
 /**
  * Makes a text input the field that `fieldProps` names; without them it keeps its text to itself.
  * `input` is what the caller gave for the input; spread the result over it.
  */
-export function useTextField(fieldProps: FieldProps | undefined, input: TextInputProps) {
+export function useTextField(fieldProps: FieldProps | undefined, input: TextInputProps & { type?: string }) {
   const around = useContext(FormContext);
   const [own] = useState(createForm);
   const form: AnyForm = (fieldProps && around?.form) ?? own;
@@ -67,6 +58,7 @@ export function useTextField(fieldProps: FieldProps | undefined, input: TextInpu
   const ref = useRef<TextInput>(null);
   const field = useRef<Field>({
     props,
+    isPassword: input.type === 'password',
     focus: () => {
       ref.current?.focus();
       return !!ref.current;

@@ -18,6 +18,7 @@ function check(form: FormInstance) {
 test.each([
   ['an empty optional field passes length and pattern', '', []],
   ['every failing rule is told, in order', 'a1b2c3', ['max', 'pattern', 'validator']],
+  ['blanks around a text do not count', ' abc ', []],
   ['a rule is checked anew each time, also a global pattern', 'abc', []],
 ])('%s', (_case, value, messages) => {
   const form = createForm();

@@ -20,6 +20,8 @@ export interface FieldProps {
 /** A field on the screen: how it is bound now, and how to get there. */
 export interface Field {
   props: FieldProps;
+  /** Its text counts as it was typed; others lose the blanks around them. */
+  isPassword?: boolean;
   focus: () => boolean;
 }
 
@@ -59,7 +61,8 @@ export function createForm<Values extends object = Record<string, string>>() {
 
   const textOf = (name: string) => {
     const field = fields.get(name);
-    return field && (texts.get(name) ?? asText(field.props.initialValue));
+    const text = texts.get(name) ?? asText(field?.props.initialValue);
+    return field && (field.isPassword ? text : text.trim());
   };
 
   const values = () => Object.fromEntries([...fields.keys()].map((name) => [name, textOf(name)])) as Values;
