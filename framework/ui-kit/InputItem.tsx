@@ -28,8 +28,12 @@ export interface TextFieldProps extends Omit<TextInputProps, 'style'> {
   style?: StyleProp<TextStyle>;
 }
 
-/** A number as it comes from a Chinese keyboard or out of another text: "１，９９９", "138 0000 0001". */
-const plainNumber = (text: string) => text.normalize('NFKC').replace(/[\s,]/g, '');
+/** A number as it comes from a Chinese keyboard or out of another text: "１，９９９", "+86 138-0000-0001". */
+const plainNumber = (text: string) =>
+  text
+    .normalize('NFKC')
+    .replace(/[\s,]/g, '')
+    .replace(/^(?:\+86)?(1\d\d)-?(\d{4})-?(\d{4})$/, '$1$2$3');
 
 /** The bare text input, without a form. */
 export function TextField({ type = 'text', style, onChangeText, maxLength, ...props }: TextFieldProps) {

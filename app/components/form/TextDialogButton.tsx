@@ -38,7 +38,7 @@ export function TextDialogButton({
     setVisible(false);
   };
   const goOn = () => {
-    if (isGiven.current) onText(text, () => setText(''));
+    if (isGiven.current) onText(text.trim(), () => setText(''));
     isGiven.current = false;
   };
 
@@ -67,7 +67,7 @@ export function TextDialogButton({
           accessibilityLabel={hint}
           style={styles.text}
         />
-        <Button disabled={!text && !isOptional} onPress={submit}>
+        <Button disabled={!text.trim() && !isOptional} onPress={submit}>
           {submitText}
         </Button>
       </Modal>

@@ -51,6 +51,9 @@ function CustomerForm({ order = {}, onSave, isWholesale }: CustomerParams) {
 
   const take = (customer: IntendedCustomer) => {
     const { address, ...place } = placeOf(customer);
+    // What was typed for the one chosen before is nothing of this one's.
+    if (intentCustomerId && intentCustomerId !== customer.id)
+      form.setFieldsValue({ backupContract: '', address: '', doorplate: '' });
     setIntentCustomerId(customer.id);
     setRegion(place);
     form.setFieldsValue({
