@@ -1,4 +1,5 @@
 import { fixedWan } from 'app/components/formatMoney';
+import { useForeground } from 'app/components/page/useForeground';
 import { WorkHome } from 'app/components/page/WorkHome';
 import { router } from 'app/router/router';
 import { dispatch, useModel } from 'app/state/model';
@@ -19,6 +20,8 @@ export const onEnter = () => {
 /** The first tab of a store. */
 export default function StoreDetail() {
   const { detail, needSkip } = useModel(storeDetail);
+  // The phone lay there over night: the figures are those of a new day.
+  useForeground(onEnter);
   const [infoShown, setInfoShown] = useState(false);
   return (
     <View style={styles.page}>

@@ -1,5 +1,6 @@
 import { HeaderIcon } from 'app/components/page/HeaderIcon';
 import { HomeHeader } from 'app/components/page/HomeHeader';
+import { useForeground } from 'app/components/page/useForeground';
 import { useDoubleBackToExit } from 'app/router/back';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
@@ -22,6 +23,8 @@ export const onEnter = () => {
 /** The user's stores, with what all of them sold. */
 export default function StoreList() {
   useDoubleBackToExit();
+  // The phone lay there over night: the figures are those of a new day.
+  useForeground(onEnter);
   return (
     <View style={styles.page}>
       <HomeHeader

@@ -1,29 +1,23 @@
+import { useForeground } from 'app/components/page/useForeground';
 import { dispatch, useModel } from 'app/state/model';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { PushEventEmitter } from 'host/push';
 import { useEffect } from 'react';
-import { AppState, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { msg } from './msg';
+
+const refresh = () => {
+  dispatch(msg.getUnread());
+};
 
 /** The count of unread messages on the tab's icon. It is asked for anew with each push and on return to the app. */
 export function MessageBadge() {
   const unread = useModel(msg, (state) => state.unread);
+  useForeground(refresh);
   useEffect(() => {
-    const refresh = () => {
-      dispatch(msg.getUnread());
-    };
     refresh();
-    const stopPush = PushEventEmitter.notification(refresh);
-    let last = AppState.currentState;
-    const state = AppState.addEventListener('change', (next) => {
-      if (next === 'active' && last !== 'active') refresh();
-      last = next;
-    });
-    return () => {
-      stopPush();
-      state.remove();
-    };
+    return PushEventEmitter.notification(refresh);
   }, []);
 
   if (!unread) return null;
