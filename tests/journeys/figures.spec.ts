@@ -26,11 +26,11 @@ test('a store’s figures agree with its home, and a tap on the pie shows that c
   await expect(page.getByText(/^近半年累计交易额/)).toBeVisible();
   const items = '/api/parvenza/mobile/order/aggregation/group/item';
   const pie = page.getByRole('img', { name: '类目占比' });
-  await pie.evaluate((element) => element.scrollIntoView({ block: 'center' }));
-  // Straight above the middle the first category begins.
-  const slice = pie.locator('iframe').contentFrame().locator('path').first();
-  await slice.click({ position: { x: 12, y: 30 } });
-  await expect(page.getByRole('button', { name: '吸油烟机' })).toBeVisible();
+  // Right above the middle the first category begins. A tap gets lost while the pie is drawn anew for the period.
+  await expect(async () => {
+    await pie.click({ position: { x: 120, y: 90 } });
+    await expect(page.getByRole('button', { name: '吸油烟机' })).toBeVisible({ timeout: 1000 });
+  }).toPass();
   await expect
     .poll(async () => (await practice.requests('GET', items)).at(-1)?.query)
     .toMatchObject({ range: '3', categoryId: '11' });

@@ -15,7 +15,8 @@ declare global {
 use([LineChart, BarChart, PieChart, GridComponent, TooltipComponent, SVGRenderer]);
 // The tip is a quiet strip above the plot.
 const look = { tooltip: { borderWidth: 0, shadowBlur: 0, shadowOffsetX: 0, shadowOffsetY: 0 } };
-const chart = init(document.getElementById('main'), look, { renderer: 'svg' });
+const place = document.getElementById('main') as HTMLElement;
+const chart = init(place, look, { renderer: 'svg' });
 
 function draw(event: Event) {
   const { data } = event as MessageEvent;
@@ -36,4 +37,5 @@ chart.on('click', ({ name, value, dataIndex }) =>
 // Android hands the app's messages to the document, everybody else to the window.
 window.addEventListener('message', draw);
 document.addEventListener('message', draw);
-window.addEventListener('resize', () => chart.resize());
+// Also the first size: the page may run before it has one.
+new ResizeObserver(() => chart.resize()).observe(place);
