@@ -76,14 +76,14 @@ export interface PassBackQuery {
   activityId: number | string;
 }
 
-export const getVornDmsStoreAct = (query: CampaignQuery) =>
+export const getCampaigns = (query: CampaignQuery) =>
   bodyOf<Campaign[] | null>(agent.get('/api/vorn/dms/store/acts').query(query));
 
 export const getCampaignDetail = (activityId: number | string) =>
   bodyOf<CampaignTexts | null>(agent.get(path`/api/vorn/item/activities/${activityId}`));
 
 /** The campaign with those of its combos that match; nothing when none does. */
-export const searchCompaign = (query: { activityId: number | string; searchWord: string }) =>
+export const searchCombos = (query: { activityId: number | string; searchWord: string }) =>
   bodyOf<Campaign | null>(agent.get('/api/vorn/dms/acts/search').query(query));
 
 export async function checkActivityStates(ids: readonly number[]) {
@@ -94,7 +94,7 @@ export async function checkActivityStates(ids: readonly number[]) {
   return states;
 }
 
-export const getBackContent = (query: PassBackQuery) =>
+export const getPassBacks = (query: PassBackQuery) =>
   bodyOf<PassBack[] | null>(agent.get('/api/vorn/activities/back/content').query(query));
 
 export async function postPassBack(draft: PassBackDraft) {

@@ -4,12 +4,12 @@ import {
   type Campaign,
   type CampaignCombo,
   checkActivityStates,
-  getBackContent,
   getCampaignDetail,
-  getVornDmsStoreAct,
+  getCampaigns,
+  getPassBacks,
   type PassBackPhoto,
   postPassBack,
-  searchCompaign,
+  searchCombos,
 } from './campaignService';
 
 const DRAFT = 1;
@@ -22,7 +22,7 @@ const stateTexts: Record<number, string> = {
   4: '已结束',
   5: '已终止',
 };
-export const getCampaignState = (status: number) => stateTexts[status] ?? '';
+export const stateText = (status: number) => stateTexts[status] ?? '';
 
 /** A combo together with the campaign that offers it. */
 export interface OfferedCombo
@@ -43,22 +43,22 @@ const currentStore = () => storeDetail.getState().detail.storeBasicDto;
 
 /** The campaigns of the store that was entered. */
 export const campaigns = withEffects(
-  { namespace: 'campaignservice' },
+  { namespace: 'campaigns' },
   {
-    async getVornDmsStoreAct() {
+    async getCampaigns() {
       const { id: storeId, type: storeType } = currentStore();
-      const published = (await getVornDmsStoreAct({ storeType, storeId })) ?? [];
+      const published = (await getCampaigns({ storeType, storeId })) ?? [];
       return published.filter(({ status }) => status !== DRAFT);
     },
     getCampaignDetail: async (activityId: number | string) => (await getCampaignDetail(activityId)) ?? {},
-    async getSearchedActs(query: { activityId: number | string; searchWord: string }) {
-      const found = await searchCompaign(query);
+    async searchCombos(query: { activityId: number | string; searchWord: string }) {
+      const found = await searchCombos(query);
       return found ? offersOf(found).flatMap(({ combos }) => combos) : [];
     },
     /** How the campaigns with these ids stand now. */
     checkActivityStates: (ids: readonly number[]) => checkActivityStates(ids),
-    getBackContent: async (activityId: number | string) =>
-      (await getBackContent({ storeId: currentStore().id, activityId })) ?? [],
+    getPassBacks: async (activityId: number | string) =>
+      (await getPassBacks({ storeId: currentStore().id, activityId })) ?? [],
     async postPassBack(passBack: { activityId: number | string; backBy?: string; images: PassBackPhoto[] }) {
       const { id: storeId, name: storeName } = currentStore();
       await postPassBack({ ...passBack, storeName, storeId });

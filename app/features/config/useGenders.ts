@@ -1,6 +1,5 @@
-import { dispatch } from 'app/state/model';
-import { useEffect, useState } from 'react';
-import { configCenter } from './configCenter';
+import { useMemo } from 'react';
+import { useDictionaries } from './useDictionaries';
 
 export interface Gender {
   value: string;
@@ -14,15 +13,12 @@ const builtIn: readonly Gender[] = [
 
 /** The genders as the forms offer them and records name them. */
 export function useGenders(): readonly Gender[] {
-  const [genders, setGenders] = useState(builtIn);
-  useEffect(() => {
-    dispatch(configCenter.getDictValue(['GENDER'])).then(
-      ({ GENDER }) =>
-        GENDER?.length && setGenders(GENDER.map(({ value, name }) => ({ value: String(value), text: name }))),
-      () => {},
-    );
-  }, []);
-  return genders;
+  const { GENDER } = useDictionaries('GENDER');
+  return useMemo(
+    () =>
+      GENDER?.length ? GENDER.map(({ value, name }) => ({ value: String(value), text: name })) : builtIn,
+    [GENDER],
+  );
 }
 
 export const genderName = (genders: readonly Gender[], code: unknown) =>

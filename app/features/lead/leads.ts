@@ -1,6 +1,6 @@
 import { defineList } from 'app/components/lists/defineList';
 import { currentStoreId, hasStoreKey, storeDetail } from 'app/features/home/storeDetail';
-import { user } from 'app/features/user/user';
+import { currentUserId } from 'app/features/user/user';
 import { withEffects } from 'app/state/model';
 import type { PageQuery } from 'framework/core/request';
 import {
@@ -75,8 +75,6 @@ export const leads = withEffects(
     setSharesAll: (share: boolean) => setSharesAll(currentStoreId(), share),
   },
 );
-
-export const currentUserId = () => user.getState().detailInfo.id;
 
 /** Clerks cancel and share only the leads that they brought. */
 export const isOwnLead = ({ createById }: Lead) =>

@@ -1,5 +1,5 @@
 import { storeDetail } from 'app/features/home/storeDetail';
-import { user } from 'app/features/user/user';
+import { currentUserId } from 'app/features/user/user';
 import type { RouteName } from 'app/router/routes';
 import type { EffectAction } from 'app/state/model';
 import {
@@ -49,6 +49,6 @@ export const storeOrders = {
   },
   rights(order) {
     const { role, roleKey } = storeDetail.getState();
-    return storeRights(order, { role, roleKey, userId: user.getState().baseInfo.user?.userId });
+    return storeRights(order, { role, roleKey, userId: currentUserId() });
   },
 } satisfies OrderKind;

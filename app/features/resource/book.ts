@@ -1,5 +1,5 @@
 import { currentStoreId, storeDetail } from 'app/features/home/storeDetail';
-import { user } from 'app/features/user/user';
+import { currentUserId } from 'app/features/user/user';
 import type { AgentResponse } from 'framework/core/agent';
 import { confirmedOf, type Page, Refusal, resultOf } from 'framework/core/request';
 
@@ -7,8 +7,6 @@ import { confirmedOf, type Page, Refusal, resultOf } from 'framework/core/reques
 export const BOOK = '/api/parvenza/mobile/smartStore';
 
 export const PAGE_SIZE = 6;
-
-export const currentUserId = () => user.getState().baseInfo.user?.userId;
 
 /** A clerk sees only what he looks after himself. */
 export const seesAllClerks = () => ['shopower', 'admin'].includes(storeDetail.getState().role);

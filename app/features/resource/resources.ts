@@ -1,6 +1,7 @@
 import { defineList } from 'app/components/lists/defineList';
+import { currentUserId } from 'app/features/user/user';
 import { withEffects } from 'app/state/model';
-import { type Assignment, currentUserId, ofStore, PAGE_SIZE } from './book';
+import { type Assignment, ofStore, PAGE_SIZE } from './book';
 import {
   approveResource,
   assignResources,

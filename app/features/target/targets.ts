@@ -1,6 +1,6 @@
 import { defineList } from 'app/components/lists/defineList';
 import { currentStoreId } from 'app/features/home/storeDetail';
-import { currentUserId } from 'app/features/resource/book';
+import { currentUserId } from 'app/features/user/user';
 import { withEffects } from 'app/state/model';
 import dayjs from 'dayjs';
 import {

@@ -67,3 +67,5 @@ export const user = withEffects(base, {
     saveNewPassword(phone, password),
   modifyPassword: ({ old, password }: { old: string; password: string }) => modifyPassword(old, password),
 });
+
+export const currentUserId = () => user.getState().baseInfo.user?.userId;

@@ -5,7 +5,7 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Text } from 'react-native';
 import type { Campaign } from '../campaignService';
-import { getCampaignState, RUNNING } from '../campaigns';
+import { RUNNING, stateText } from '../campaigns';
 
 interface CampaignCardProps {
   campaign: Campaign;
@@ -21,9 +21,7 @@ export function CampaignCard({ campaign, onPress, onPassBack }: CampaignCardProp
   return (
     <ListCard
       title={activityTitle}
-      extra={
-        <Text style={[styles.state, isRunning && styles.running]}>{`● ${getCampaignState(status)}`}</Text>
-      }
+      extra={<Text style={[styles.state, isRunning && styles.running]}>{`● ${stateText(status)}`}</Text>}
       onPress={onPress}
       footer={
         isRunning &&

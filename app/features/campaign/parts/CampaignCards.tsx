@@ -20,7 +20,7 @@ interface CampaignCardsProps {
 
 /** A page with the store's campaigns. */
 export function CampaignCards({ title, states, onPress, onPassBack }: CampaignCardsProps) {
-  const published = useRecord(() => dispatch(campaigns.getVornDmsStoreAct()));
+  const published = useRecord(() => dispatch(campaigns.getCampaigns()));
   return (
     <View style={styles.page}>
       <PageNavBar>{title}</PageNavBar>

@@ -18,7 +18,7 @@ import type { CampaignRoutes } from '../routes';
 type Params = CampaignRoutes['CampaignDetail'];
 
 const find = async ({ activityId }: Params) =>
-  (await dispatch(campaigns.getVornDmsStoreAct())).find(
+  (await dispatch(campaigns.getCampaigns())).find(
     (campaign) => String(campaign.activityId) === String(activityId),
   ) ?? null;
 

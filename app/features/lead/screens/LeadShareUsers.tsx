@@ -1,6 +1,7 @@
 import { ClerkPicker } from 'app/features/staff/parts/ClerkPicker';
+import { currentUserId } from 'app/features/user/user';
 import { dispatch } from 'app/state/model';
-import { currentUserId, leads } from '../leads';
+import { leads } from '../leads';
 import type { LeadMember } from '../leadTypes';
 import type { ShareParams } from '../routes';
 

@@ -5,13 +5,14 @@ import { Fact, Facts } from 'app/components/record/Fact';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { Timeline } from 'app/components/record/Timeline';
 import { useRecord } from 'app/components/record/useRecord';
+import { currentUserId } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { dottedMoment } from 'framework/core/day';
 import { IconButton } from 'framework/ui-kit/IconButton';
 import { createStyles } from 'framework/ui-kit/styles';
 import { View } from 'react-native';
-import { currentUserId, leads } from '../leads';
+import { leads } from '../leads';
 import type { Lead, ShareRecord } from '../leadTypes';
 import type { LeadParams } from '../routes';
 

@@ -1,11 +1,10 @@
 import { ListCard } from 'app/components/lists/ListCard';
 import { ListPage } from 'app/components/lists/ListPage';
 import { FactGrid } from 'app/components/record/FactGrid';
-import { configCenter } from 'app/features/config/configCenter';
+import { useDictionaries } from 'app/features/config/useDictionaries';
 import { router } from 'app/router/router';
-import { dispatch } from 'app/state/model';
 import { dayOf } from 'framework/core/day';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback } from 'react';
 import { type NameOf, namesFrom } from '../file';
 import { memberFile } from '../memberFile';
 import type { StoreMember } from '../storeMemberService';
@@ -31,14 +30,11 @@ const renderMember = (member: StoreMember, nameOf: NameOf) => (
 );
 
 export default function DealerStoreMemberList() {
-  const [names, setNames] = useState<NameOf>(() => namesFrom({}));
-  useEffect(() => {
-    dispatch(configCenter.getDictValue(['GENDER'])).then(
-      (codes) => setNames(() => namesFrom(codes, memberFile.lookup)),
-      () => {},
-    );
-  }, []);
-  const renderRow = useCallback((member: StoreMember) => renderMember(member, names), [names]);
+  const codes = useDictionaries('GENDER');
+  const renderRow = useCallback(
+    (member: StoreMember) => renderMember(member, namesFrom(codes, memberFile.lookup)),
+    [codes],
+  );
   return (
     <ListPage
       title="门店店员列表"

@@ -3,7 +3,7 @@ import { HeaderIcon } from 'app/components/page/HeaderIcon';
 import { RecordHeader } from 'app/components/record/RecordHeader';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { useRecord } from 'app/components/record/useRecord';
-import { user } from 'app/features/user/user';
+import { currentUserId } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { Button } from 'framework/ui-kit/Button';
@@ -24,7 +24,7 @@ export default function PlanDetail({ tenant: { plans, planSteps, routes }, param
     const found = await dispatch(plans.getMonthlyPlanDetail(params.id));
     const plan = found.dravellPurchasePlanVo;
     const log = await dispatch(plans.getProcessLogs(plan.serial));
-    const step = stepOf(planSteps, plan, log, user.getState().baseInfo.user?.userId);
+    const step = stepOf(planSteps, plan, log, currentUserId());
     return { plan, items: found.dravellPurchasePlanItemVoList ?? [], log, step };
   });
   const edit = () => router.replace(routes.planForm, params);

@@ -3,7 +3,7 @@ import { useReturn } from 'app/components/page/useReturn';
 import { RecordHeader } from 'app/components/record/RecordHeader';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { type PageRecord, useRecord } from 'app/components/record/useRecord';
-import { user } from 'app/features/user/user';
+import { currentUserId } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { Button } from 'framework/ui-kit/Button';
@@ -48,7 +48,7 @@ export default function PurchaseOrderDetail({ tenant, params: { orderSerial } }:
   useReturn(reload);
 
   const resubmitButton = (held: PurchaseOrderRecord, log: readonly ApprovalLogEntry[]) => {
-    const found = resubmission(held, log, user.getState().baseInfo.user?.userId);
+    const found = resubmission(held, log, currentUserId());
     if (!found) return null;
     const { editor, ...approval } = found;
     return (

@@ -1,7 +1,8 @@
 import { defineList } from 'app/components/lists/defineList';
 import type { Filter } from 'app/components/lists/filters';
+import { currentUserId } from 'app/features/user/user';
 import { withEffects } from 'app/state/model';
-import { currentUserId, ofStore, PAGE_SIZE } from '../book';
+import { ofStore, PAGE_SIZE } from '../book';
 import { getResources, type ResourceQuery } from '../resourceService';
 import type { PotentialCustomer } from '../resourceTypes';
 import {

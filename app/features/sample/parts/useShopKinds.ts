@@ -1,7 +1,5 @@
-import { useRecord } from 'app/components/record/useRecord';
-import { configCenter } from 'app/features/config/configCenter';
 import { getMap } from 'app/features/config/dictService';
-import { dispatch } from 'app/state/model';
+import { useDictionaries } from 'app/features/config/useDictionaries';
 import { useMemo } from 'react';
 import type { DealerSample } from '../sampleService';
 
@@ -10,12 +8,12 @@ const TYPE = 'STORE_TYPE';
 
 /** Says what kind of store a report comes from. */
 export function useShopKinds() {
-  const { record } = useRecord(() => dispatch(configCenter.getDictValue([TYPE, CHANNEL])));
+  const codes = useDictionaries(TYPE, CHANNEL);
   return useMemo(() => {
-    const [channels, types] = [getMap(record, CHANNEL), getMap(record, TYPE)];
+    const [channels, types] = [getMap(codes, CHANNEL), getMap(codes, TYPE)];
     return ({ channelType = '', storeType = '' }: DealerSample) => ({
       channel: channels[channelType] ?? '--',
       type: types[storeType] ?? '--',
     });
-  }, [record]);
+  }, [codes]);
 }

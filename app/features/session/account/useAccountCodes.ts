@@ -1,15 +1,10 @@
-import { configCenter } from 'app/features/config/configCenter';
-import type { DictEntry, DictionaryResult } from 'app/features/config/configCenterService';
-import { dispatch } from 'app/state/model';
-import { useEffect, useState } from 'react';
+import type { DictEntry } from 'app/features/config/configCenterService';
+import { useDictionaries } from 'app/features/config/useDictionaries';
 
 /** The codes that an account record holds, with their names. */
 export function useAccountCodes() {
-  const [codes, setCodes] = useState<DictionaryResult>({});
-  useEffect(() => {
-    dispatch(configCenter.getDictValue(['GENDER', 'STORE_MEMBER_RELATION'])).then(setCodes, () => {});
-  }, []);
-  return { genders: codes.GENDER ?? [], relations: codes.STORE_MEMBER_RELATION ?? [] };
+  const { GENDER = [], STORE_MEMBER_RELATION = [] } = useDictionaries('GENDER', 'STORE_MEMBER_RELATION');
+  return { genders: GENDER, relations: STORE_MEMBER_RELATION };
 }
 
 const isEntry = (code: unknown) => (entry: DictEntry) => String(entry.value) === String(code);

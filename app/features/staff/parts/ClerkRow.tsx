@@ -1,3 +1,4 @@
+import { Initial } from 'app/components/record/Initial';
 import { TapArea } from 'app/components/TapArea';
 import { dottedDay } from 'framework/core/day';
 import { Image } from 'framework/ui-kit/Image';
@@ -19,9 +20,7 @@ export function ClerkRow({ clerk, onPress }: ClerkRowProps) {
       {headUrl ? (
         <Image source={{ uri: headUrl }} width={40} height={40} resizeMode="cover" style={styles.round} />
       ) : (
-        <View style={[styles.round, styles.initial]}>
-          <Text style={styles.letter}>{name.slice(0, 1)}</Text>
-        </View>
+        <Initial name={name} />
       )}
       <View style={styles.texts}>
         <Text style={styles.name} numberOfLines={1}>
@@ -45,8 +44,6 @@ const styles = createStyles({
     backgroundColor: theme.white,
   },
   round: { width: 40, height: 40, borderRadius: 20 },
-  initial: { alignItems: 'center', justifyContent: 'center', backgroundColor: theme.color_secondary },
-  letter: { fontSize: 18, lineHeight: 24, color: theme.color_text_on_primary },
   texts: { flex: 1, gap: 2 },
   name: { fontSize: 16, lineHeight: 22, color: theme.color_text_primary },
   text: { fontSize: 12, lineHeight: 18, color: theme.color_text_caption },

@@ -13,7 +13,7 @@ import type { CampaignRoutes } from '../routes';
 type Params = CampaignRoutes['SelectCampainCheck'];
 
 /** The last step of choosing a combo: its goods, its price and how many of it. */
-export default function SelectCampainCheck({ params }: { params: Params }) {
+export default function ComboSetup({ params }: { params: Params }) {
   const { offer } = params;
   return (
     <EditorFrame title={offer?.comboName ?? '套餐'} refusal={!offer && '请先选择套餐'}>

@@ -22,7 +22,7 @@ const MOST = 3;
 type Photos = Record<PassBackPhoto['type'], readonly UploadedPhoto[]>;
 
 /** Passes photos back that show how the store carries out a campaign. */
-export default function CampaignPassBack({ params }: { params: CampaignRoutes['CampaignPassBack'] }) {
+export default function PassBackForm({ params }: { params: CampaignRoutes['CampaignPassBack'] }) {
   const [photos, setPhotos] = useState<Photos>({ full: [], other: [] });
   const form = useForm();
   const { save, isSaving } = useSave(() => router.pop());

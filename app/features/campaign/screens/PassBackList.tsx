@@ -16,9 +16,9 @@ import { campaigns } from '../campaigns';
 import type { CampaignRoutes } from '../routes';
 
 /** What the store has passed back of a campaign, the latest first. */
-export default function PassBackListPager({ params }: { params: CampaignRoutes['PassBackListPager'] }) {
+export default function PassBackList({ params }: { params: CampaignRoutes['PassBackListPager'] }) {
   const { activityId } = params;
-  const history = useRecord(() => dispatch(campaigns.getBackContent(activityId)));
+  const history = useRecord(() => dispatch(campaigns.getPassBacks(activityId)));
   useReturn(history.refresh);
   return (
     <DetailPage

@@ -8,7 +8,7 @@ import { ComboGroups } from '../parts/ComboGroups';
 import type { CampaignRoutes } from '../routes';
 
 /** The second step of choosing a combo for a form: which of the campaign's. */
-export default function CampaignSelectDetail({ params }: { params: CampaignRoutes['CampaignSelectDetail'] }) {
+export default function ComboChoice({ params }: { params: CampaignRoutes['CampaignSelectDetail'] }) {
   const { campaign, onDone } = params;
   if (!campaign) return <EditorFrame title="套餐活动" refusal="请先选择活动" />;
   const { activityId, activityTitle } = campaign;

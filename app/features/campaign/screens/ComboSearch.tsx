@@ -7,7 +7,7 @@ import { CampaignComboCard } from '../parts/CampaignComboCard';
 import type { CampaignRoutes } from '../routes';
 
 /** Finds combos of one campaign. */
-export default function SeachCampaignPager({ params }: { params: CampaignRoutes['SeachCampaignPager'] }) {
+export default function ComboSearch({ params }: { params: CampaignRoutes['SeachCampaignPager'] }) {
   const { activityId, onDone } = params;
   const renderRow = (offer: OfferedCombo) =>
     onDone ? (
@@ -22,7 +22,7 @@ export default function SeachCampaignPager({ params }: { params: CampaignRoutes[
     <SearchList
       // All that is found comes at once.
       search={async ({ text, pageNo }) =>
-        pageNo > 1 ? [] : dispatch(campaigns.getSearchedActs({ activityId, searchWord: text }))
+        pageNo > 1 ? [] : dispatch(campaigns.searchCombos({ activityId, searchWord: text }))
       }
       renderRow={renderRow}
       keyOf={({ groupName, comboName }) => `${groupName} ${comboName}`}

@@ -8,7 +8,7 @@ import type { CampaignRoutes } from '../routes';
 const TITLE = '套餐活动';
 
 /** The first step of choosing a combo for a form: of which campaign. */
-export default function SelectCampainList({ params }: { params: CampaignRoutes['SelectCampainList'] }) {
+export default function CampaignChoice({ params }: { params: CampaignRoutes['SelectCampainList'] }) {
   const { isCreateOrder, onSelected } = params;
   if (!onSelected) return <EditorFrame title={TITLE} refusal="没有正在填写的订单或商机" />;
 
