@@ -1,4 +1,4 @@
-import { mobile, personName, required, upTo } from 'app/features/config/personRules';
+import { mobile, type PersonField, personName, required, upTo } from 'app/features/config/personRules';
 import type { UploadedPhoto } from 'framework/core/upload';
 import type { VisitAddress } from './collectionService';
 
@@ -12,16 +12,39 @@ export const exchanges = [
   { value: 0, text: '没有' },
 ];
 
-export const visitRules = {
-  name: [
-    required('业主姓名: 请输入姓名'),
-    upTo(20, '业主姓名请输入20字以内'),
-    personName('业主姓名: 不能包含数字及特殊字符'),
-  ],
-  mobile: [required('业主手机: 请输入手机号'), mobile.rule('业主手机')],
-  address: [required('详细地址不能为空'), upTo(100, '详细地址最大长度支持100个字符')],
-  doorplate: [upTo(50, '门牌号最大长度支持50个字符')],
-};
+/** Whom the visit was to, from top to bottom. */
+export const ownerFields: PersonField<'name' | 'mobile' | 'address' | 'doorplate'>[] = [
+  {
+    name: 'name',
+    label: '业主姓名',
+    maxLength: 20,
+    rules: [
+      required('业主姓名: 请输入姓名'),
+      upTo(20, '业主姓名请输入20字以内'),
+      personName('业主姓名: 不能包含数字及特殊字符'),
+    ],
+  },
+  {
+    name: 'mobile',
+    label: '业主手机',
+    maxLength: mobile.maxLength,
+    keyboardType: mobile.keyboardType,
+    rules: [required('业主手机: 请输入手机号'), mobile.rule('业主手机')],
+  },
+  {
+    name: 'address',
+    region: '* 所在地区',
+    label: '详细地址',
+    maxLength: 100,
+    rules: [required('详细地址不能为空'), upTo(100, '详细地址最大长度支持100个字符')],
+  },
+  {
+    name: 'doorplate',
+    label: '* 楼栋/门牌号',
+    maxLength: 50,
+    rules: [upTo(50, '门牌号最大长度支持50个字符')],
+  },
+];
 
 /** The photos of a visit, with how many it takes. */
 export const photoGroups = [

@@ -1,11 +1,10 @@
 import { Divider } from 'app/components/Divider';
 import { ChoiceRow } from 'app/components/form/ChoiceRow';
 import { DateRow } from 'app/components/form/DateRow';
-import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { RemarkCard } from 'app/components/form/RemarkCard';
 import { showFormError, showMissingPhoto } from 'app/components/form/showFormError';
 import { SectionCard } from 'app/components/record/SectionCard';
-import { RegionRow } from 'app/features/config/parts/RegionRow';
+import { PersonFields } from 'app/features/config/parts/PersonFields';
 import { CategoryRow } from 'app/features/goods/parts/CategoryRow';
 import { currentStoreId, storeDetail } from 'app/features/home/storeDetail';
 import { dayOf, today } from 'framework/core/day';
@@ -22,11 +21,11 @@ import {
   exchanges,
   missingChoice,
   missingPhotos,
+  ownerFields,
   photoGroups,
   SAFETY_CHECK,
   serviceTypes,
   type VisitChoices,
-  visitRules,
 } from '../visit';
 
 const noPlace = { adCode: '', longitude: '', latitude: '' };
@@ -92,36 +91,14 @@ export default function VisitForm({
       isSaving={isSaving}
     >
       <SectionCard label="业主信息" showIcon>
-        <FloatingLabelInput
-          holderText="业主姓名"
-          maxLength={20}
-          fieldProps={{ name: 'name', initialValue: visit?.name, rules: visitRules.name }}
-        />
-        <Divider />
-        <FloatingLabelInput
-          holderText="业主手机"
-          type="number"
-          maxLength={11}
-          fieldProps={{ name: 'mobile', initialValue: visit?.mobile, rules: visitRules.mobile }}
-        />
-        <Divider />
-        <RegionRow
-          label="* 所在地区"
-          value={address}
+        <PersonFields
+          fields={ownerFields}
+          person={{ ...address, name: visit?.name, mobile: visit?.mobile }}
+          region={address}
           near={store}
-          onChange={(region) => choose({ address: { ...address, ...region, longitude: '', latitude: '' } })}
-        />
-        <Divider />
-        <FloatingLabelInput
-          holderText="详细地址"
-          maxLength={100}
-          fieldProps={{ name: 'address', initialValue: address.address, rules: visitRules.address }}
-        />
-        <Divider />
-        <FloatingLabelInput
-          holderText="* 楼栋/门牌号"
-          maxLength={50}
-          fieldProps={{ name: 'doorplate', initialValue: address.doorplate, rules: visitRules.doorplate }}
+          onRegionChange={(region) =>
+            choose({ address: { ...address, ...region, longitude: '', latitude: '' } })
+          }
         />
       </SectionCard>
       <SectionCard label="服务信息" showIcon>

@@ -1,5 +1,6 @@
 import type { List } from 'app/components/lists/defineList';
 import { PagedList } from 'app/components/lists/PagedList';
+import { PickFilter } from 'app/components/lists/PickFilter';
 import { SearchBar } from 'app/components/lists/SearchBar';
 import { Selectable, useSelection } from 'app/components/lists/selection';
 import { useSearchText } from 'app/components/lists/useSearchText';
@@ -18,7 +19,6 @@ import { theme } from 'framework/ui-kit/theme';
 import { type ReactNode, useCallback } from 'react';
 import { View } from 'react-native';
 import { type Assignment, seesAllClerks } from '../book';
-import { PickFilter } from './PickFilter';
 
 const SEARCH_PAUSE_MS = 400;
 

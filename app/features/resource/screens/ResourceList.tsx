@@ -1,10 +1,10 @@
+import { PickFilter } from 'app/components/lists/PickFilter';
 import type { Act } from 'app/components/page/useAct';
 import { useGenders } from 'app/features/config/useGenders';
 import { dispatch, useModel } from 'app/state/model';
 import { useCallback, useState } from 'react';
 import type { Assignment } from '../book';
 import { BookPage } from '../parts/BookPage';
-import { PickFilter } from '../parts/PickFilter';
 import { ResourceCard } from '../parts/ResourceCard';
 import { ResourceDrawer } from '../parts/ResourceDrawer';
 import type { Resource } from '../resourceService';

@@ -1,8 +1,7 @@
-import { FilterPick } from 'app/components/lists/FilterPick';
+import { DateFilter } from 'app/components/lists/DateFilter';
+import { PickFilter } from 'app/components/lists/PickFilter';
 import { ScrollTabs } from 'app/components/lists/ScrollTabs';
 import { RecordBody } from 'app/components/page/RecordBody';
-import { ModelPopupDatePicker } from 'app/components/pickers/ModelPopupDatePicker';
-import { SinglePickerModal } from 'app/components/pickers/SinglePickerModal';
 import { useLoaded } from 'app/components/record/useLoaded';
 import { storeDetail } from 'app/features/home/storeDetail';
 import { useClerkOptions } from 'app/features/staff/useClerkOptions';
@@ -25,9 +24,7 @@ export function ChannelResourceBoard() {
   const me = useModel(user, ({ baseInfo }) => baseInfo.user?.userId);
   const [shown, setShown] = useState({ tab: STORE });
   const [year, setYear] = useState(() => new Date().getFullYear());
-  const [month, setMonth] = useState(() => monthOptions[new Date().getMonth() + 1] ?? monthOptions[0]);
-  const [choosing, setChoosing] = useState<'clerk' | 'year' | 'month'>();
-  const close = () => setChoosing(undefined);
+  const [month, setMonth] = useState(() => monthOptions[new Date().getMonth() + 1]?.value ?? '');
 
   const seesAll = role === 'shopower' || role === 'admin';
   const clerks = useClerkOptions(storeId, seesAll);
@@ -37,7 +34,7 @@ export function ChannelResourceBoard() {
   const clerk = options.find(({ value }) => value === chosen) ?? options[0];
 
   const record = useLoaded(() => {
-    const query = { storeId, ...daysOf(year, month?.value ?? '') };
+    const query = { storeId, ...daysOf(year, month) };
     return dispatch(shown.tab === STORE ? board.getOfStore(query) : board.getOfClerks(query));
   }, [shown, year, month]);
 
@@ -52,49 +49,35 @@ export function ChannelResourceBoard() {
       />
       <View style={styles.filters}>
         {seesAll && shown.tab !== STORE && (
-          <FilterPick label="当前员工" value={clerk?.label ?? ''} onPress={() => setChoosing('clerk')} />
+          <PickFilter
+            label="当前员工"
+            title="请选择要查看的店员"
+            options={options}
+            value={chosen}
+            onChange={setChosen}
+          />
         )}
-        <FilterPick label="当前年份" value={`${year}年`} onPress={() => setChoosing('year')} />
-        <FilterPick label="当前月份" value={month?.label ?? ''} onPress={() => setChoosing('month')} />
+        <DateFilter
+          label="当前年份"
+          text={`${year}年`}
+          title="请选择查看年份"
+          dateMode="year"
+          maxDate={String(new Date().getFullYear())}
+          onChange={(date) => setYear(date.getFullYear())}
+        />
+        <PickFilter
+          label="当前月份"
+          title="请选择查看月份"
+          options={monthOptions}
+          value={month}
+          onChange={setMonth}
+        />
       </View>
       <View style={styles.body}>
         <RecordBody of={record}>
           {(held) => <BoardPages record={held} userId={seesAll ? clerk?.value : me} />}
         </RecordBody>
       </View>
-      <SinglePickerModal
-        title="请选择要查看的店员"
-        visible={choosing === 'clerk'}
-        data={options}
-        defaultValue={clerk?.value}
-        onClose={close}
-        onOk={({ value }) => {
-          close();
-          setChosen(value);
-        }}
-      />
-      <ModelPopupDatePicker
-        title="请选择查看年份"
-        visible={choosing === 'year'}
-        dateMode="year"
-        maxDate={String(new Date().getFullYear())}
-        onClose={close}
-        onOk={(date) => {
-          close();
-          setYear(date.getFullYear());
-        }}
-      />
-      <SinglePickerModal
-        title="请选择查看月份"
-        visible={choosing === 'month'}
-        data={monthOptions}
-        defaultValue={month?.value}
-        onClose={close}
-        onOk={(option) => {
-          close();
-          setMonth(option);
-        }}
-      />
     </View>
   );
 }

@@ -1,7 +1,5 @@
-import { FilterPick } from 'app/components/lists/FilterPick';
-import { ModelPopupDatePicker } from 'app/components/pickers/ModelPopupDatePicker';
+import { DateFilter } from 'app/components/lists/DateFilter';
 import dayjs from 'dayjs';
-import { useState } from 'react';
 import { thisMonth } from '../targets';
 
 interface MonthPickProps {
@@ -11,22 +9,13 @@ interface MonthPickProps {
 }
 
 /** The month that a page is about. None to come can be picked. */
-export function MonthPick({ month, onChange }: MonthPickProps) {
-  const [picking, setPicking] = useState(false);
-  return (
-    <>
-      <FilterPick label="月份" value={month} onPress={() => setPicking(true)} />
-      <ModelPopupDatePicker
-        visible={picking}
-        dateMode="month"
-        defaultValue={month}
-        maxDate={thisMonth()}
-        onClose={() => setPicking(false)}
-        onOk={(date) => {
-          setPicking(false);
-          onChange(dayjs(date).format('YYYY-MM'));
-        }}
-      />
-    </>
-  );
-}
+export const MonthPick = ({ month, onChange }: MonthPickProps) => (
+  <DateFilter
+    label="月份"
+    text={month}
+    dateMode="month"
+    defaultValue={month}
+    maxDate={thisMonth()}
+    onChange={(date) => onChange(dayjs(date).format('YYYY-MM'))}
+  />
+);

@@ -1,19 +1,25 @@
-import { FilterPick } from 'app/components/lists/FilterPick';
-import { SinglePickerModal } from 'app/components/pickers/SinglePickerModal';
 import { useState } from 'react';
+import { SinglePickerModal } from '../pickers/SinglePickerModal';
+import { FilterPick } from './FilterPick';
 
-interface PickFilterProps {
+interface PickFilterProps<Option extends { label: string; value: string | number }> {
   label: string;
   /** Of the sheet. */
   title: string;
-  /** The first one limits nothing. */
-  options: readonly { label: string; value: string | number }[];
+  options: readonly Option[];
+  /** Without a known one the first option is meant. */
   value: unknown;
-  onChange: (value: string | number) => void;
+  onChange: (value: Option['value']) => void;
 }
 
-/** A filter above a list, chosen on a wheel. */
-export function PickFilter({ label, title, options, value = '', onChange }: PickFilterProps) {
+/** What a page is limited to, chosen on a wheel. */
+export function PickFilter<Option extends { label: string; value: string | number }>({
+  label,
+  title,
+  options,
+  value,
+  onChange,
+}: PickFilterProps<Option>) {
   const [choosing, setChoosing] = useState(false);
   const chosen = options.find((option) => option.value === value) ?? options[0];
   return (
