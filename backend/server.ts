@@ -64,7 +64,7 @@ const areas = [
   addFinance,
 ];
 
-export interface PracticeServer {
+interface PracticeServer {
   server: FastifyInstance;
   getState: () => State;
 }

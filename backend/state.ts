@@ -22,7 +22,7 @@ import { type Store, shops } from './seed/shops';
 import { type StoredPlan, seedTargets } from './seed/targets';
 import { seedWholesaleOrders } from './seed/wholesaleOrders';
 
-export interface Session {
+interface Session {
   token: string;
   userId: number;
   /** The code that calls under this login are refused with, after the same user signed in elsewhere. */

@@ -3,7 +3,7 @@ import { theme } from 'framework/ui-kit/theme';
 import type { ReactNode } from 'react';
 import { Pressable, Text, View } from 'react-native';
 
-export interface TileItem {
+interface TileItem {
   text: string;
   /** A picture 28 wide. */
   picture: ReactNode;

@@ -14,7 +14,7 @@ import type { RouteName, Routes } from './routes';
 /** So long after a navigation the next tap counts as part of the same double tap. */
 export const GUARD_MS = 200;
 
-export interface CurrentScreen {
+interface CurrentScreen {
   name: string;
   params: Record<string, unknown>;
   key?: string;

@@ -2,7 +2,7 @@ import { decimal, sum } from 'framework/core/decimal';
 import { defineModel } from './model';
 
 /** What makes the carts of the features differ. */
-export interface CartRules<Line> {
+interface CartRules<Line> {
   /** By which goods are the same. */
   keyOf: (line: Line) => string | number;
   /** What a piece costs. */
@@ -13,7 +13,7 @@ export interface CartRules<Line> {
   changed?: readonly (keyof Line)[];
 }
 
-export interface Cart<Line> {
+interface Cart<Line> {
   /** By the goods' key; listed in ascending order of whole-number keys. */
   list: Record<string, Line>;
   /** Pieces. */

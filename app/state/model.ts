@@ -5,7 +5,7 @@ import { registerEffect, registerReducer, type StoreState, store } from './store
 /** Carries the result's type of the effect that an action starts. */
 declare const result: unique symbol;
 
-export type ModelAction = { type: string; payload: unknown };
+type ModelAction = { type: string; payload: unknown };
 
 export type EffectAction<Result> = ModelAction & { [result]?: Result };
 
@@ -31,7 +31,7 @@ type EffectActions<E> = {
     : never;
 };
 
-export interface ModelBase<State> {
+interface ModelBase<State> {
   namespace: string;
   /** The model's state now. Records in it are frozen: copy, never change. */
   getState: () => State;

@@ -16,7 +16,7 @@ export type FilterValue = string | number | readonly (string | number)[];
 
 export const noChoice: ListChoice = { tab: 0, text: '', filters: {} };
 
-export interface PagedListState<Row, Query> {
+interface PagedListState<Row, Query> {
   list: readonly Row[];
   /** What the rows were asked for. */
   query: Query | undefined;

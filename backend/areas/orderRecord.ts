@@ -170,7 +170,7 @@ export function newWholesaleOrder(
   );
 }
 
-export type WholesalePlacing = Pick<
+type WholesalePlacing = Pick<
   WholesaleRecord,
   'id' | 'createdAt' | 'dealerId' | 'dealerName' | 'purchaserDealerId' | 'purchaserDealerName'
 >;

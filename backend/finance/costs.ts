@@ -21,7 +21,7 @@ export interface StoredFile extends Omit<CaseFile, 'sum'> {
   endat: string;
 }
 
-export interface StoredApplication extends CostApplication {
+interface StoredApplication extends CostApplication {
   companyId: number;
   lines: CostLine[];
 }

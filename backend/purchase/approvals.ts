@@ -24,7 +24,7 @@ export interface Approval extends ApprovalProcess {
   entries: ApprovalLogEntry[];
 }
 
-export type ApprovalStart = Pick<
+type ApprovalStart = Pick<
   Approval,
   'businessId' | 'businessNumber' | 'bizType' | 'remarks' | 'productGroup' | 'creatorStep'
 >;

@@ -51,7 +51,7 @@ export interface PlanLine {
 }
 
 /** What a plan is for. */
-export interface PlanContent {
+interface PlanContent {
   /** "YYYY-MM" */
   planYearTime: string;
   productTeamIds: number[];

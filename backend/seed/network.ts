@@ -21,7 +21,7 @@ export interface NetworkStore {
 }
 
 /** Somebody who works in a store, whether or not they ever sign in. */
-export type StorePerson = Pick<Person, 'userId' | 'realName' | 'phone' | 'profile' | 'jobs'>;
+type StorePerson = Pick<Person, 'userId' | 'realName' | 'phone' | 'profile' | 'jobs'>;
 
 /** The dealer accounts with stores. */
 const [main, branch] = [301, 302];

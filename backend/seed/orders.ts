@@ -46,7 +46,7 @@ export function customer(number: number, phones = 13_600_000_000): OrderDraft {
   };
 }
 
-export const otherReceiver: OrderDraft = {
+const otherReceiver: OrderDraft = {
   receiverInfoType: 1,
   submittedReceiverInfoDto: {
     receiverName: '方国平',

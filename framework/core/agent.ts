@@ -1,7 +1,7 @@
 import superagent, { type Response as Reply } from 'superagent';
 import { isWeb } from './platform';
 
-export interface AgentConfig {
+interface AgentConfig {
   /** API host without scheme. */
   domain: string;
   scheme: string;
@@ -21,7 +21,7 @@ export interface AgentResponse {
   envelope?: { success: unknown; error?: unknown; result?: unknown; data?: unknown };
 }
 
-export interface FailureReply {
+interface FailureReply {
   statusCode: number;
   body?: { code?: number; message?: string; error_description?: string; error?: string } | string | null;
   text?: string;
@@ -64,7 +64,7 @@ const LONGEST_WAIT_MS = 30_000;
 const isComplete = (url: string) => /^[a-z][a-z\d+.-]*:/i.test(url);
 
 /** One request. It goes out when it is awaited, with the configuration of that moment. */
-export class AgentRequest implements PromiseLike<AgentResponse> {
+class AgentRequest implements PromiseLike<AgentResponse> {
   private readonly queries: string[] = [];
   private readonly headers: Record<string, string> = {};
   private body?: object;

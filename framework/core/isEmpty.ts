@@ -4,5 +4,3 @@ export function isEmpty(value: unknown): value is undefined | null | '' {
   const text = JSON.stringify(value);
   return text === '{}' || text === '[]' || text === 'null';
 }
-
-export const isNotEmpty = <T>(value: T): value is NonNullable<T> => !isEmpty(value);

@@ -5,7 +5,7 @@ export interface PlanDeadline {
   endDayHour?: number;
 }
 
-export interface PlanConfig {
+interface PlanConfig {
   canCreate: boolean;
   errorText: string;
 }

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 /** What the app keeps on the device; the remembered password lies in the credential store instead. */
-export type StorageKey =
+type StorageKey =
   'oauth' | 'account' | 'remeberMe' | 'privacyChecked' | 'notFirst' | 'location' | `isEnter${string}`;
 
 interface Saved {

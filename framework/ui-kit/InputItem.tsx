@@ -20,7 +20,7 @@ const keyboards = {
   phone: 'phone-pad',
 } as const;
 
-export type InputType = keyof typeof keyboards;
+type InputType = keyof typeof keyboards;
 
 export interface TextFieldProps extends Omit<TextInputProps, 'style'> {
   type?: InputType;
@@ -62,7 +62,7 @@ export function TextField({ type = 'text', style, onChangeText, maxLength, ...pr
   );
 }
 
-export interface InputItemProps extends Omit<TextFieldProps, 'onBlur' | 'style' | 'ref'> {
+interface InputItemProps extends Omit<TextFieldProps, 'onBlur' | 'style' | 'ref'> {
   fieldProps?: FieldProps;
   /** A button that empties the input. */
   clear?: boolean;

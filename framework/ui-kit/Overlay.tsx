@@ -26,7 +26,7 @@ import { Portal } from './Portal';
 import { getWindowHeight } from './styles';
 import { useReducedMotion } from './useReducedMotion';
 
-export interface OverlayProps {
+interface OverlayProps {
   visible: boolean;
   /** Asked for by the back button, Escape and, with `maskClosable`, a tap beside the panel. The owner hides it. */
   onClose?: () => void;

@@ -1,4 +1,4 @@
-export type PickerValue = string | number;
+type PickerValue = string | number;
 
 export interface PickerOption {
   label: string;
@@ -21,7 +21,7 @@ export function isSameValue(a: unknown, b: unknown): boolean {
 
 const isTree = (columns: PickerColumns): columns is readonly PickerOption[] => !Array.isArray(columns[0]);
 
-export interface ShownColumn {
+interface ShownColumn {
   options: readonly PickerOption[];
   /** The option in the middle of the wheel: the chosen one, else the first. */
   index: number;

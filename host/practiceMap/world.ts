@@ -73,7 +73,7 @@ const nearest = (spot: Spot) =>
 /** The district around a point. */
 export const regionAt = (point: MapPoint) => nearest(toSpot(point)).region;
 
-export interface KnownPlace {
+interface KnownPlace {
   place: MapPlace;
   spot: Spot;
 }

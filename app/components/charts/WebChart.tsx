@@ -3,7 +3,7 @@ import { ChartFrame } from './ChartFrame';
 import { type ChartOption, chartText } from './chartKit';
 
 /** A tap on a slice, a bar or a point. */
-export interface ChartSelectEvent {
+interface ChartSelectEvent {
   type: 'select';
   payload: { name: string; value: unknown; index: number };
 }

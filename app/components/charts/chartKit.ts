@@ -2,7 +2,7 @@ import { getWindowWidth } from 'framework/ui-kit/styles';
 
 type Fields = Record<string, unknown>;
 
-export interface ChartSeries extends Fields {
+interface ChartSeries extends Fields {
   name: string;
   type: 'line' | 'bar' | 'pie';
   data: readonly unknown[];

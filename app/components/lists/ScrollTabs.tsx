@@ -7,7 +7,7 @@ const SLIDE_MS = 300;
 /** Between a tab's edge and its text. */
 const INSET = rem(12);
 
-export interface ScrollTab {
+interface ScrollTab {
   title?: string;
   key?: string;
   name?: string;

@@ -25,7 +25,7 @@ function createSelection() {
   };
 }
 
-export type Selection = ReturnType<typeof createSelection>;
+type Selection = ReturnType<typeof createSelection>;
 
 /** Lets the user tick rows of a list. `ids` are those ticked; without it the list is as usual. */
 export function useSelection() {

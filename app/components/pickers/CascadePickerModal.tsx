@@ -3,7 +3,7 @@ import { shownOptions } from 'framework/ui-kit/pickerColumns';
 import { PickerSheet } from './PickerSheet';
 import { useWheelChoice } from './useWheelChoice';
 
-export interface CascadeChoice {
+interface CascadeChoice {
   value: PickerOption['value'];
   label: string;
   /** The chosen option of the second wheel comes first; before any choice all options follow it. */

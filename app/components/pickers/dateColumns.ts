@@ -4,7 +4,7 @@ import type { PickerOption } from 'framework/ui-kit/pickerColumns';
 export type DateMode = 'date' | 'datetime' | 'month' | 'year';
 export type DateInput = Date | string | null | undefined;
 
-export interface DateLimits {
+interface DateLimits {
   min?: Dayjs;
   max?: Dayjs;
 }

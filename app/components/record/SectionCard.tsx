@@ -4,7 +4,7 @@ import { theme } from 'framework/ui-kit/theme';
 import { Children, Fragment, type ReactNode } from 'react';
 import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 
-export interface Operation {
+interface Operation {
   text: string;
   icon?: string;
   onPress?: () => void;

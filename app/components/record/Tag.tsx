@@ -2,7 +2,7 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Text, View } from 'react-native';
 
-export type TagColor = keyof typeof colors;
+type TagColor = keyof typeof colors;
 
 /** A small label in a box. */
 export function Tag({ color, children }: { color: TagColor; children: string }) {

@@ -66,12 +66,12 @@ export interface PassBackDraft {
   storeId?: StoreId;
 }
 
-export interface CampaignQuery {
+interface CampaignQuery {
   storeType?: number | string;
   storeId?: StoreId;
 }
 
-export interface PassBackQuery {
+interface PassBackQuery {
   storeId?: StoreId;
   activityId: number | string;
 }

@@ -20,7 +20,7 @@ export interface Inspection {
 
 export const answersOf = (extraJson: string | undefined): Answers => unpacked(extraJson, {});
 
-export const isTrading = ({ storeStatus }: Answers) => storeStatus === TRADING;
+const isTrading = ({ storeStatus }: Answers) => storeStatus === TRADING;
 
 export const slotOf = ({ key, part = '' }: Photos) => key + part;
 

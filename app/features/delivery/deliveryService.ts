@@ -42,7 +42,7 @@ export interface Shipment extends DeliveryRecord {
   shipmentItems?: ShippedGoods[];
 }
 
-export interface ShippedGoods {
+interface ShippedGoods {
   image?: string;
   itemName: string;
   itemModel?: string;
@@ -71,7 +71,7 @@ export interface GoodsReturn extends DeliveryRecord {
   shopReturnItems?: ReturnedGoods[];
 }
 
-export interface ReturnedGoods {
+interface ReturnedGoods {
   image?: string;
   name: string;
   model?: string;

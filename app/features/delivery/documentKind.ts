@@ -15,7 +15,7 @@ type Facts = ComponentProps<typeof FactGrid>['facts'];
 type Rows = readonly (RecordRow | false)[];
 
 /** Goods of a document; `isGift` marks what was given away. */
-export type DocumentGoods = Omit<ComponentProps<typeof GoodsLine>, 'extra'> & { isGift?: boolean };
+type DocumentGoods = Omit<ComponentProps<typeof GoodsLine>, 'extra'> & { isGift?: boolean };
 
 /** What there is to tell of a kind of document, for its list and its page. */
 export interface DocumentKind<Row extends Shipment | GoodsReturn, Query extends object> {

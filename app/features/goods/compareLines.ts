@@ -1,7 +1,7 @@
 import { isChanged } from 'app/components/record/isChanged';
 
 /** What tells the lines of an order or a plan apart. */
-export interface ComparedLine {
+interface ComparedLine {
   itemId: number;
   itemCode: string;
   quantity: number;

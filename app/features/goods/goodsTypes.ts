@@ -20,7 +20,7 @@ export interface GoodsRow {
 }
 
 /** What the line editor sets besides price and quantity; combos are edited like lines. */
-export interface LineDetails {
+interface LineDetails {
   /** Per piece. */
   discount?: Amount;
   totalPrice?: Amount;

@@ -23,7 +23,7 @@ const sameKey = <Line>(key: keyof Line, line: Line) => {
  * Puts picked lines in front of the held ones, the last picked first. One whose goods are held already is
  * joined with that line instead; `join` says how.
  */
-export const joinLines = <Line>(
+const joinLines = <Line>(
   held: readonly Line[],
   picked: readonly Line[],
   key: keyof Line,

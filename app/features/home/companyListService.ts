@@ -2,7 +2,7 @@ import { agent } from 'framework/core/agent';
 import { resultOf } from 'framework/core/request';
 
 /** The year's task of a product group and what has been invoiced of it, in yuan. */
-export interface TaskProgress {
+interface TaskProgress {
   productGroupId: number;
   productGroupName: string;
   contractPrice: number;

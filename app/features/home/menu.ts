@@ -18,7 +18,7 @@ export interface StoreMenuItem {
   needsOpenStore?: boolean;
 }
 
-export interface StoreMenuGroup {
+interface StoreMenuGroup {
   title: string;
   items: readonly StoreMenuItem[];
 }

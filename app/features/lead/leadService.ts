@@ -15,7 +15,7 @@ export interface LeadQuery {
   orderByLevel: Order;
 }
 
-export interface LeadSearchQuery {
+interface LeadSearchQuery {
   storeId?: Id;
   searchContent: string;
 }

@@ -7,7 +7,7 @@ import type { OrderDraft as Order } from './orderTypes';
 const SENT = [10, 11, 16, 110];
 
 /** An order has install work orders once fewer pieces of a line can be booked than it holds. */
-export const hasWorkOrders = ({ items }: Order) =>
+const hasWorkOrders = ({ items }: Order) =>
   (items ?? []).some(({ quantity, canCreateWorkOrderQty }) => quantity !== canCreateWorkOrderQty);
 
 const isUnderWay = ({ status, stkOutStat }: Order) =>
@@ -16,7 +16,7 @@ const isUnderWay = ({ status, stkOutStat }: Order) =>
 const isOpen = ({ status }: Order) => Number(status) === orderStatus.open;
 
 /** How an order is edited: 'full' with everything, 'time' only what can change on the way to the customer. */
-export type Editing = 'full' | 'time';
+type Editing = 'full' | 'time';
 
 export function editingOf(order: Order): Editing | undefined {
   if (order.isClosed === 1) return undefined;
@@ -28,7 +28,7 @@ export function editingOf(order: Order): Editing | undefined {
 export const canBeCancelled = (order: Order) => isOpen(order) && !hasWorkOrders(order);
 
 /** Goods of an order that was cancelled or closed are never installed. */
-export const canBeInstalled = ({ status, isClosed }: Order) =>
+const canBeInstalled = ({ status, isClosed }: Order) =>
   isClosed !== 1 && Number(status) !== orderStatus.cancelled && Number(status) !== orderStatus.closed;
 
 /** What the user may do with an order now. */

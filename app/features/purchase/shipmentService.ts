@@ -20,7 +20,7 @@ export interface ShipmentRecord {
   shipmentItems?: ShipmentItem[];
 }
 
-export interface ShipmentItem {
+interface ShipmentItem {
   image?: string;
   price: Amount;
   itemName: string;

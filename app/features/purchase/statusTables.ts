@@ -1,7 +1,7 @@
 import { codeTable } from 'app/components/record/codes';
 import { theme } from 'framework/ui-kit/theme';
 
-export interface StatusEntry {
+interface StatusEntry {
   name: string;
   /** The code that records carry and lists are filtered by; empty for all. */
   value: string;

@@ -4,7 +4,7 @@ import type { Tenant } from './tenant';
 import { dealerRoutes, kitchenRoutes } from './tenantRoutes';
 
 /** A screen that both tenants have. It is told whose it is. */
-export interface TenantScreen<Params> {
+interface TenantScreen<Params> {
   default: ComponentType<{ tenant: Tenant; params: Params }>;
   onEnter?: (entry: Entry<Params>, tenant: Tenant) => void;
 }

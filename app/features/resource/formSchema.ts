@@ -9,7 +9,7 @@ interface Named<Name> {
   label: string;
 }
 
-export interface TextRow<Name = string> extends Named<Name> {
+interface TextRow<Name = string> extends Named<Name> {
   row: 'text';
   maxLength: number;
   rules?: Rule[];

@@ -14,7 +14,7 @@ export async function endLogin(): Promise<void> {
   await clearStore('oauth');
 }
 
-export interface Remembered {
+interface Remembered {
   account: string;
   password: string;
   remember: boolean;

@@ -1,11 +1,11 @@
 import { buildRegionTree, type RegionNode } from './regionTree';
 
-export interface RegionName {
+interface RegionName {
   id: string;
   name: string;
 }
 
-export interface RegionChain {
+interface RegionChain {
   province: RegionName;
   city: RegionName;
   region: RegionName;

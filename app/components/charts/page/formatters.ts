@@ -1,5 +1,5 @@
 /** A series at the pointed place, as the chart library describes it. */
-export interface TipItem {
+interface TipItem {
   /** The library's own HTML: a dot in the series' colour. */
   marker: string;
   seriesName: string;

@@ -21,7 +21,7 @@ export interface CostDraft {
 export const isAmount = (text: string) => /^\d*\.?\d*$/.test(text);
 
 /** What is applied for on a file, with the sign of its balance. */
-export const appliedOf = ({ sum: balance, amount }: ChosenFile) => decimal(amount).times(Math.sign(balance));
+const appliedOf = ({ sum: balance, amount }: ChosenFile) => decimal(amount).times(Math.sign(balance));
 
 export const restOf = (file: ChosenFile) => decimal(file.sum).minus(appliedOf(file));
 

@@ -71,7 +71,7 @@ export interface CostLine {
   offsetBalance: number;
 }
 
-export interface CostItemSent {
+interface CostItemSent {
   apply: number;
   balance: number;
   offsetBalance: number;

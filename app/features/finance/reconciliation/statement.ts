@@ -26,7 +26,7 @@ export function loansOf(
 }
 
 /** The three tables of a month. */
-export function statementTables(amounts: Amounts, loans: Loans): StatementTable[] {
+function statementTables(amounts: Amounts, loans: Loans): StatementTable[] {
   const { depositRisk, depositEmpower, depositSalesman, depositFairfax } = amounts;
   const deposits = [depositRisk, depositEmpower, depositSalesman, depositFairfax];
   return [

@@ -17,7 +17,7 @@ const defineDealerModel = (namespace: string, calls: DealerCalls) =>
 
 export type DealerModel = ReturnType<typeof defineDealerModel>;
 
-export interface DealerOrderKind extends OrderKind {
+interface DealerOrderKind extends OrderKind {
   model: DealerModel;
 }
 

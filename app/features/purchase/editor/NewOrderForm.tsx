@@ -31,7 +31,7 @@ const toldApart = <Option extends { label: string }>(
     return isAlone ? option : { ...option, label: `${option.label}(${codeOf(option)})` };
   });
 
-export interface OrderStart {
+interface OrderStart {
   rule: OrderRule;
   head: OrderHead;
   lines: readonly OrderLine[];

@@ -13,7 +13,7 @@ async function needNoTask(plan: MonthlyPlan | undefined) {
 }
 
 /** What the plan's creator answers the step that waits for them. */
-export const approvalOf = (task: WorkItem, { productTeamIds, purchaserId }: PlanDraft, id: number) => ({
+const approvalOf = (task: WorkItem, { productTeamIds, purchaserId }: PlanDraft, id: number) => ({
   activityInstId: task.activityInstID,
   approveStatus: 1,
   businessId: task.businessId,

@@ -2,7 +2,7 @@ import { codeTable } from 'app/components/record/codes';
 import { theme } from 'framework/ui-kit/theme';
 
 export const GIVEN_UP = -1;
-export const NEW = 0;
+const NEW = 0;
 export const VALID = 1;
 export const FOLLOWED = 2;
 

@@ -3,7 +3,7 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Text, View } from 'react-native';
 
-export interface StatColumn {
+interface StatColumn {
   head: string;
   /** The column's part of the table's width, against the others. */
   width: number;
