@@ -47,6 +47,6 @@ export const targetScreens: Screens<TargetRoutes> = {
   PersonalMonthTargetList: kindScreen(personalBoard, personalMonth),
   StoreMemberWeekTargetList: kindScreen(approval, personalWeek),
   StoreMemberMonthTargetList: kindScreen(approval, personalMonth),
-  ResourceDataBoard: () => import('./board/ResourceDataBoard'),
-  ChannelResourceBoard: () => import('./board/ResourceDataBoard'),
+  ResourceDataBoard: () => import('./screens/ResourceDataBoard'),
+  ChannelResourceBoard: () => import('./screens/ResourceDataBoard'),
 };

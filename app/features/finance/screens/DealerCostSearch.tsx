@@ -17,7 +17,7 @@ import type { ChosenFile } from '../cost/application';
 import { CaseFileCard } from '../cost/CaseFileCard';
 import { isUsable } from '../cost/caseFile';
 import { dealerCost } from '../cost/costs';
-import { PickedText } from '../PickedText';
+import { PickedText } from '../parts/PickedText';
 import type { FinanceRoutes } from '../routes';
 
 /** Chooses closed case files for an application. */

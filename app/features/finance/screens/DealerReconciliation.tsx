@@ -13,7 +13,7 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { PickedText } from '../PickedText';
+import { PickedText } from '../parts/PickedText';
 import { dealerReconciliation, debtCheckStatus, type YearRow } from '../reconciliation/debtChecks';
 import { monthOf } from '../reconciliation/statement';
 

@@ -1,7 +1,7 @@
 import { dispatch } from 'app/state/model';
-import { accountFile } from '../accountFile';
 import { dealerDetail } from '../dealers';
-import { FilePage } from '../parts/FilePage';
+import { accountFile } from '../files/accountFile';
+import { FilePage } from '../files/FilePage';
 import type { NetworkRoutes } from '../routes';
 
 export default function DealerDetail({ params: { subDealerId } }: { params: NetworkRoutes['DealerDetail'] }) {

@@ -1,8 +1,8 @@
 import { dispatch } from 'app/state/model';
+import { FilePage } from '../files/FilePage';
+import { storeFile } from '../files/storeFile';
 import { dealerStoreDetail } from '../networkStores';
-import { FilePage } from '../parts/FilePage';
 import type { NetworkRoutes } from '../routes';
-import { storeFile } from '../storeFile';
 
 export default function DealerStoreDetail({
   params: { storeId },

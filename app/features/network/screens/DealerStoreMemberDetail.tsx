@@ -1,6 +1,6 @@
 import { dispatch } from 'app/state/model';
-import { memberFile } from '../memberFile';
-import { FilePage } from '../parts/FilePage';
+import { FilePage } from '../files/FilePage';
+import { memberFile } from '../files/memberFile';
 import type { NetworkRoutes } from '../routes';
 import { dealerStoreMemberDetail } from '../storeMembers';
 

@@ -5,8 +5,8 @@ import { useDictionaries } from 'app/features/config/useDictionaries';
 import { router } from 'app/router/router';
 import { dayOf } from 'framework/core/day';
 import { useCallback } from 'react';
-import { type NameOf, namesFrom } from '../file';
-import { memberFile } from '../memberFile';
+import { type NameOf, namesFrom } from '../files/fileTable';
+import { memberFile } from '../files/memberFile';
 import type { StoreMember } from '../storeMemberService';
 import { dealerStoreMemberList } from '../storeMembers';
 

@@ -1,8 +1,8 @@
 import { dispatch } from 'app/state/model';
 import { dealerDetail } from '../dealers';
-import { FilePage } from '../parts/FilePage';
+import { FilePage } from '../files/FilePage';
+import { subDealerFile } from '../files/subDealerFile';
 import type { NetworkRoutes } from '../routes';
-import { subDealerFile } from '../subDealerFile';
 
 export default function SubDealerDetail({
   params: { subDealerId },

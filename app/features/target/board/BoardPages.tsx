@@ -3,9 +3,9 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView } from 'react-native';
+import { StatTable } from '../parts/StatTable';
 import type { BoardRecord } from './board';
 import { boardRows, leadBoard, salesBoard } from './boardRows';
-import { StatTable } from './StatTable';
 
 const leadColumns = [
   { head: '名称', width: 1.3 },

@@ -9,9 +9,9 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { StatTable } from '../board/StatTable';
 import { figures } from '../figures';
 import { MonthPick } from '../parts/MonthPick';
+import { StatTable } from '../parts/StatTable';
 import { type TargetRow, targetCells, targetChart, targetColumns } from '../parts/targetChart';
 import { figureOf, type PlanKind, targets, thisMonth } from '../targets';
 

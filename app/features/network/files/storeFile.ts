@@ -1,8 +1,8 @@
 import { addressLine } from 'app/components/record/address';
 import { codeTable } from 'app/components/record/codes';
 import { dayOf } from 'framework/core/day';
-import { type FileCard, type FileTable, type NameOf, pair } from './file';
-import type { StoreFile } from './networkStoreService';
+import type { StoreFile } from '../networkStoreService';
+import { type FileCard, type FileTable, type NameOf, pair } from './fileTable';
 
 const storeStatus = codeTable({
   '-1': { text: '已驳回' },

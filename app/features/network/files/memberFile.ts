@@ -1,8 +1,8 @@
 import { addressLine } from 'app/components/record/address';
 import { codeTable } from 'app/components/record/codes';
 import { dayOf } from 'framework/core/day';
-import type { FileTable } from './file';
-import type { StoreMemberFile } from './storeMemberService';
+import type { StoreMemberFile } from '../storeMemberService';
+import type { FileTable } from './fileTable';
 
 const role = codeTable({ 10: { text: '店员' }, 20: { text: '管理员' }, 30: { text: '店长' } });
 

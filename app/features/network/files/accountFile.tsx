@@ -3,6 +3,7 @@ import { CodeText, codeTable } from 'app/components/record/codes';
 import type { TimelineEntry } from 'app/components/record/Timeline';
 import { dayOf, dottedDay } from 'framework/core/day';
 import { theme } from 'framework/ui-kit/theme';
+import type { AnnualReview, DealerFile } from '../dealerService';
 import {
   areaRows,
   assetRows,
@@ -13,8 +14,7 @@ import {
   NONE,
   originRows,
 } from './dealerRows';
-import type { AnnualReview, DealerFile } from './dealerService';
-import { type FileCard, type FileTable, type NameOf, pair, photosByName } from './file';
+import { type FileCard, type FileTable, type NameOf, pair, photosByName } from './fileTable';
 export const accountFile: FileTable<DealerFile> = {
   title: '户头详情',
   dictionaries: [...dictionaries, 'DEALER_COOP_TYPE'],

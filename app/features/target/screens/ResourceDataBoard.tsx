@@ -3,7 +3,7 @@ import { router } from 'app/router/router';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { View } from 'react-native';
-import { ChannelResourceBoard } from './ChannelResourceBoard';
+import { ChannelResourceBoard } from '../board/ChannelResourceBoard';
 
 /** The board on a page of its own. */
 export default function ResourceDataBoard() {

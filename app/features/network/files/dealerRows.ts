@@ -1,7 +1,7 @@
 import { addressLine } from 'app/components/record/address';
 import { dayOf } from 'framework/core/day';
-import type { BusinessArea, DealerFile } from './dealerService';
-import type { FileCard, NameOf } from './file';
+import type { BusinessArea, DealerFile } from '../dealerService';
+import type { FileCard, NameOf } from './fileTable';
 
 export const NONE = '--';
 

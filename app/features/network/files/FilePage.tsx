@@ -13,7 +13,7 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { type FileCard, type FileTable, namesFrom } from '../file';
+import { type FileCard, type FileTable, namesFrom } from './fileTable';
 
 interface FilePageProps<File> {
   table: FileTable<File>;

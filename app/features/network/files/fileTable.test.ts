@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { namesFrom, photosByName } from './file';
+import { namesFrom, photosByName } from './fileTable';
 
 const levels = {
   LEVEL: [
