@@ -6,6 +6,7 @@ import { holds, isOneOf, isWithin, page } from '../rows';
 import { categoriesOf } from '../seed/dealerFiles';
 import { dictionaries } from '../seed/dictionaries';
 import { type NetworkStore, networkPeople, networkStores } from '../seed/network';
+import { storeCode } from '../seed/shops';
 import type { State } from '../state';
 import { needPermission, seesStore } from './companies';
 import { dealerNamed } from './dealers';
@@ -34,7 +35,6 @@ export const allStores = (state: State) => [...openedStores(state), ...networkSt
 const storesOf = (state: State, user: User) =>
   allStores(state).filter(({ dealerId, id }) => seesStore(user, dealerId, id));
 
-const codeOf = ({ id }: Pick<NetworkStore, 'id'>) => `MD3301${id}`;
 const statusNames: Record<number, string> = {
   [-1]: '已驳回',
   1: '建设中',
@@ -80,7 +80,7 @@ function memberRow({ person, jobs }: Member): StoreMember {
     mobile: person.phone,
     types: [...new Set(jobs.map(({ role }) => roleNames[role]))],
     storeName: job?.store.name,
-    storeCode: job && codeOf(job.store),
+    storeCode: job && storeCode(job.store.id),
     storeType: nameIn('STORE_TYPE', job?.store.type),
     createdAt: job?.joinDate,
     statusDesc: jobs.every(({ isFrozen }) => isFrozen) ? '已冻结' : '正常',
@@ -119,7 +119,7 @@ function storeRow(store: NetworkStore, members: Member[]): DealerStore {
   return {
     id: store.id,
     name: store.name,
-    code: codeOf(store),
+    code: storeCode(store.id),
     statusName: statusNames[store.status],
     storeKeeperDto: keeper && { name: keeper.realName, mobile: keeper.phone },
     fullAddress: addressOf(store),
@@ -137,7 +137,7 @@ function storeFile(store: NetworkStore, members: Member[]): StoreFile {
       orgName: '浙江分公司 零售部',
       companyName: dealerNamed(store.companyId),
       name,
-      code: codeOf(store),
+      code: storeCode(store.id),
       originCode: `OA${id}`,
       keyAccountChannel: String(1 + (id % 4)),
       status,
@@ -191,7 +191,7 @@ export function addNetwork(api: Api) {
     const isMeant = (store: NetworkStore) =>
       holds(store.name, query.nameFuzzy) &&
       holds(store.name, query.name) &&
-      holds(codeOf(store), query.storeCode) &&
+      holds(storeCode(store.id), query.storeCode) &&
       holds(dealerNamed(store.companyId), query.dealerName) &&
       isOneOf(query.type, store.type) &&
       isOneOf(query.channelType, store.channelType) &&
@@ -219,7 +219,7 @@ export function addNetwork(api: Api) {
       jobs.some(
         ({ store, role }) =>
           holds(store.name, query.fuzzyStoreName) &&
-          holds(codeOf(store), query.storeCode) &&
+          holds(storeCode(store.id), query.storeCode) &&
           isOneOf(query.type, store.type) &&
           isOneOf(query.types, roleCodes[role]),
       );

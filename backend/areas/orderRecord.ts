@@ -3,7 +3,7 @@ import type { OrderDraft, RetailOrder, SalesOrder, WholesaleOrder } from 'app/fe
 import dayjs from 'dayjs';
 import { decimal, sum } from 'framework/core/decimal';
 import { goodsById } from '../seed/catalogue';
-import type { Store } from '../seed/shops';
+import { type Store, storeCode } from '../seed/shops';
 import { changeable, comboOf, lineFee, orderFee } from './orderRules';
 
 /** What the app may write of an order; everything else is the backend's. */
@@ -145,7 +145,7 @@ export function newOrder({ id, store, clerk, createdAt }: Placing, sent: OrderDr
     orderSerial: serialOf('KL', id, createdAt),
     storeId,
     storeName,
-    storeCode: `MD${String(storeId).padStart(5, '0')}`,
+    storeCode: storeCode(storeId),
     clerkId: clerk.userId,
     clerkName: clerk.realName,
     createdAt,

@@ -56,14 +56,14 @@ function dealerSamples(state: State, user: User): DealerSample[] {
   return state.samples.flatMap(({ storeId, ...sample }) => {
     const store = state.stores.find((one) => one.storeBasicDto.id === storeId);
     if (!seesStore(user, store?.dealerId, store?.storeBasicDto.id)) return [];
-    const { name = '', type, level, addressInfo, addressDetail } = store?.storeBasicDto ?? {};
+    const { name = '', type, channelType, addressInfo, addressDetail } = store?.storeBasicDto ?? {};
     return {
       ...sample,
       dealerName,
       storeName: name,
       storeAddress: [addressInfo, addressDetail].filter(Boolean).join(' '),
-      channelType: String(type),
-      storeType: String(level),
+      channelType: String(channelType),
+      storeType: String(type),
     };
   });
 }

@@ -3,6 +3,9 @@ import { people, stores } from './people';
 
 export type Store = StoreDetailRecord & { dealerId: number };
 
+/** The number that the brand gives a store. */
+export const storeCode = (id: number) => `MD3301${id}`;
+
 const hangzhou = { province: '浙江省', city: '杭州市', provinceId: 330000, cityId: 330100 };
 const owner = ({ realName, phone }: { realName: string; phone: string }) => ({
   name: realName,

@@ -67,6 +67,7 @@ test('an untouched field follows its initial value; a set one keeps what was set
   expect(form.getFieldValue('phone')).toBe('second');
   expect(onChange).not.toHaveBeenCalled();
 
-  form.fields.type('phone', '139');
-  expect(onChange).toHaveBeenCalledExactlyOnceWith('139');
+  form.fields.type('phone', '139 ');
+  expect(onChange).toHaveBeenCalledExactlyOnceWith('139 ');
+  expect(form.getFieldValue('phone')).toBe('139');
 });

@@ -19,7 +19,7 @@ interface ChosenFileCardProps {
 export function ChosenFileCard({ file, onAmount, onRemove }: ChosenFileCardProps) {
   const { order, sum, amount = '' } = file;
   const type = (text: string) => {
-    if (isAmount(text)) return onAmount(text);
+    if (isAmount(text)) return onAmount(text.replace(/(\.\d\d).*/, '$1'));
     Toast.info('请输入正值');
     onAmount('');
   };

@@ -69,7 +69,7 @@ export function PlanFormBody({ tenant, start, onSent }: PlanFormBodyProps) {
   };
 
   const submit = (check: boolean) => {
-    const reason = form.getFieldValue('reason')?.trim();
+    const reason = form.getFieldValue('reason');
     const items = lines.map(({ itemId, quantity }) => ({ itemId, quantity }));
     const draft = { purchaserId, planYearTime: month, productTeamIds: teamIds, items };
     const problem = problemOf(draft) ?? (step.needsReason && !reason && '请输入变更原因');

@@ -43,7 +43,7 @@ export default function AddressEdit({ params }: { params: AddressParams }) {
     else router.pop();
   });
   const submit = async () => {
-    const addressDetail = form.getFieldValue('addressDetail')?.trim();
+    const addressDetail = form.getFieldValue('addressDetail');
     if (!place.province) return Toast._info('请选择地址');
     if (!addressDetail) return Toast._info('请填写详细地址');
     if (!store.id) return;
