@@ -32,7 +32,7 @@ export interface TextFieldProps extends Omit<TextInputProps, 'style'> {
 const plainNumber = (text: string) =>
   text
     .normalize('NFKC')
-    .replace(/[\s,]/g, '')
+    .replace(/[\s,\u200b-\u202e]/g, '')
     .replace(/^(?:\+86)?(1\d\d)-?(\d{4})-?(\d{4})$/, '$1$2$3');
 
 /** The bare text input, without a form. */

@@ -1,6 +1,7 @@
+import dayjs from 'dayjs';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { HomeHeader } from './HomeHeader';
 import { dayText, shortName } from './homeTexts';
@@ -18,6 +19,16 @@ interface WorkHomeProps {
   children?: ReactNode;
 }
 
+/** Today, also when midnight passes while the app is open. */
+function Day() {
+  const [day, setDay] = useState(() => dayText());
+  useEffect(() => {
+    const timer = setTimeout(() => setDay(dayText()), dayjs().endOf('day').diff() + 1000);
+    return () => clearTimeout(timer);
+  }, [day]);
+  return <Text style={styles.day}>{day}</Text>;
+}
+
 /** The first tab of a home: who one works for, the day, and what there is to do. */
 export const WorkHome = ({ name, switchLabel, onPress, figures, children }: WorkHomeProps) => (
   <View style={styles.page}>
@@ -28,7 +39,7 @@ export const WorkHome = ({ name, switchLabel, onPress, figures, children }: Work
       onPress={onPress}
     >
       <View style={styles.header}>
-        <Text style={styles.day}>{dayText()}</Text>
+        <Day />
         {figures}
       </View>
     </HomeHeader>
