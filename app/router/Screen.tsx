@@ -2,7 +2,7 @@ import { Button } from 'framework/ui-kit/Button';
 import { IconButton } from 'framework/ui-kit/IconButton';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { useEffect, useState } from 'react';
+import { Component, type ReactNode, useEffect, useState } from 'react';
 import { ActivityIndicator, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { loadedScreen, loadScreen } from './loadScreen';
@@ -29,15 +29,40 @@ export function Screen({ name, params }: { name: string; params?: object }) {
     };
   }, [module, failed, name]);
 
-  if (module) return <module.default params={params ?? {}} />;
+  if (module) {
+    return (
+      <CrashGuard>
+        <module.default params={params ?? {}} />
+      </CrashGuard>
+    );
+  }
+  return failed ? <Notice text="页面没有打开，请检查网络" onRetry={() => setFailed(false)} /> : <Notice />;
+}
+
+/** A screen that can't be drawn takes no other screen with it. */
+class CrashGuard extends Component<{ children: ReactNode }, { crashed: boolean }> {
+  override state = { crashed: false };
+
+  static getDerivedStateFromError() {
+    return { crashed: true };
+  }
+
+  override render() {
+    if (!this.state.crashed) return this.props.children;
+    return <Notice text="页面无法显示" onRetry={() => this.setState({ crashed: false })} />;
+  }
+}
+
+/** In place of the screen: why it isn't there, or that it loads. */
+function Notice({ text, onRetry }: { text?: string; onRetry?: () => void }) {
   return (
     <View style={styles.page}>
       <WayBack />
       <View style={styles.wait}>
-        {failed ? (
+        {text ? (
           <>
-            <Text style={styles.text}>页面没有打开，请检查网络</Text>
-            <Button onPress={() => setFailed(false)}>重试</Button>
+            <Text style={styles.text}>{text}</Text>
+            <Button onPress={onRetry}>重试</Button>
           </>
         ) : (
           <ActivityIndicator color={theme.brand_primary} />

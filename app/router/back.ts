@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { Toast } from 'framework/ui-kit/Toast';
 import { useCallback, useRef } from 'react';
 import { BackHandler } from 'react-native';
@@ -31,3 +31,6 @@ export function useDoubleBackToExit(enabled = true) {
     return true;
   }, enabled);
 }
+
+/** False for a tab's screen that a notification has opened over another: it needs a way back. */
+export const useInHome = () => useNavigation().getState()?.type === 'tab';

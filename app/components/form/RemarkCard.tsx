@@ -3,7 +3,7 @@ import { TextArea } from './TextArea';
 
 /** The field "remark" of the form around. */
 export const RemarkCard = ({ label = '备注', remark }: { label?: string; remark?: string }) => (
-  <SectionCard label={label} showIcon>
+  <SectionCard label={label}>
     <TextArea
       fieldProps={{ name: 'remark', initialValue: remark }}
       placeholder="备注信息(最多100个字)"

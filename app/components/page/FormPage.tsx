@@ -1,10 +1,8 @@
-import { Button } from 'framework/ui-kit/Button';
 import type { FormInstance } from 'framework/ui-kit/Form';
-import { createStyles } from 'framework/ui-kit/styles';
 import type { ReactNode } from 'react';
 import { FormBody } from '../form/FormBody';
-import { FootBar } from './DetailPage';
 import { EditorFrame } from './EditorFrame';
+import { FootButton } from './FootButton';
 import { LoadingMark } from './LoadingMark';
 
 interface FormPageProps<Values extends object> {
@@ -13,7 +11,7 @@ interface FormPageProps<Values extends object> {
   refusal?: string | false;
   form: FormInstance<Values>;
   onSave: () => void;
-  isSaving: boolean;
+  isSaving?: boolean;
   /** The sections. */
   children: ReactNode;
 }
@@ -24,22 +22,16 @@ export const FormPage = <Values extends object>({
   refusal,
   form,
   onSave,
-  isSaving,
+  isSaving = false,
   children,
 }: FormPageProps<Values>) => (
   <EditorFrame title={title} refusal={refusal}>
     <FormBody form={form} isSaving={isSaving}>
       {children}
     </FormBody>
-    <FootBar>
-      <Button style={styles.button} disabled={isSaving} onPress={onSave}>
-        保存
-      </Button>
-    </FootBar>
+    <FootButton disabled={isSaving} onPress={onSave}>
+      保存
+    </FootButton>
     <LoadingMark visible={isSaving} text="保存中..." />
   </EditorFrame>
 );
-
-const styles = createStyles({
-  button: { flex: 1 },
-});

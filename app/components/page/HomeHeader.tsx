@@ -1,4 +1,6 @@
 import { HeaderBackground } from 'app/images/HeaderBackground';
+import { useInHome } from 'app/router/back';
+import { router } from 'app/router/router';
 import { IconButton } from 'framework/ui-kit/IconButton';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -29,10 +31,20 @@ export function HomeHeader({
   children,
 }: HomeHeaderProps) {
   const { top } = useSafeAreaInsets();
+  const isInHome = useInHome();
   return (
     <View>
       <HeaderBackground />
       <View style={[styles.bar, { paddingTop: top }]}>
+        {!iconName && !isInHome && (
+          <IconButton
+            icon="back"
+            label="返回"
+            color={theme.white}
+            onPress={() => router.pop()}
+            style={styles.icon}
+          />
+        )}
         {iconName && (
           <IconButton
             icon={iconName}

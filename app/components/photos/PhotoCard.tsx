@@ -21,7 +21,7 @@ interface PhotoCardProps {
 
 /** A form's photos, to add and to delete. */
 export const PhotoCard = ({ label, ossPath, photos, onChange }: PhotoCardProps) => (
-  <SectionCard label={label} showIcon contentStyle={styles.content}>
+  <SectionCard label={label} contentStyle={styles.content}>
     <PhotoGrid
       images={photos}
       max={MOST}

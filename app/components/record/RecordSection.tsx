@@ -25,7 +25,7 @@ interface RecordSectionProps extends Omit<ComponentProps<typeof SectionCard>, 'o
 export function RecordSection({ changed, rows = [], children, ...card }: RecordSectionProps) {
   const shown = rows.filter((row) => !!row);
   return (
-    <SectionCard showIcon {...card} operation={changed && <Text style={styles.mark}>信息有变更</Text>}>
+    <SectionCard {...card} operation={changed && <Text style={styles.mark}>信息有变更</Text>}>
       {shown.length > 0 && (
         <Facts>
           {shown.map(({ label, value, ...look }) => (

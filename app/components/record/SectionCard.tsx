@@ -12,8 +12,6 @@ interface Operation {
 
 interface SectionCardProps {
   label: string;
-  /** Puts a mark before the label. */
-  showIcon?: boolean;
   /** Stands after the label; 0 and an empty text don't. */
   totalPrice?: number | string;
   /** Buttons at the right of the title. */
@@ -28,7 +26,6 @@ interface SectionCardProps {
 /** The titled white card in which details and forms group their fields. */
 export function SectionCard({
   label,
-  showIcon,
   totalPrice,
   operations,
   operation,
@@ -40,7 +37,7 @@ export function SectionCard({
   return (
     <View style={[styles.card, style]}>
       <View style={[styles.title, hasContent && styles.line]}>
-        {showIcon && <View style={styles.mark} />}
+        <View style={styles.mark} />
         <Text style={styles.label} numberOfLines={1} accessibilityRole="header">
           {label}
         </Text>

@@ -19,7 +19,7 @@ export default function CampaignContent({ params }: { params: CampaignRoutes['Ca
           <TextSection label="活动标题">{activityTitle}</TextSection>
           <TextSection label="活动主题">{activitySubject}</TextSection>
           <TextSection label="活动背景">{activityBackground}</TextSection>
-          <SectionCard label="活动详情" showIcon contentStyle={styles.content}>
+          <SectionCard label="活动详情" contentStyle={styles.content}>
             {!!activityDetail && <WebView html={activityDetail} />}
           </SectionCard>
         </>
@@ -29,7 +29,7 @@ export default function CampaignContent({ params }: { params: CampaignRoutes['Ca
 }
 
 const TextSection = ({ label, children }: { label: string; children?: string }) => (
-  <SectionCard label={label} showIcon contentStyle={styles.content}>
+  <SectionCard label={label} contentStyle={styles.content}>
     {!!children && (
       <Text selectable style={styles.text}>
         {children}

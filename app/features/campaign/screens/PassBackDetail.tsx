@@ -15,7 +15,7 @@ export default function PassBackDetail({ params }: { params: CampaignRoutes['Pas
           const own = photos.filter((photo) => (photo.type === 'full') === (type === 'full'));
           return (
             own.length > 0 && (
-              <SectionCard key={type} label={title} showIcon>
+              <SectionCard key={type} label={title}>
                 <PhotoStrip photos={own} label={title} />
               </SectionCard>
             )

@@ -32,15 +32,21 @@ export default function PassBackForm({ params }: { params: CampaignRoutes['Campa
     const images = photoGroups.flatMap(({ type }) => photos[type].map((photo) => ({ ...photo, type })));
     const backBy = user.getState().baseInfo.user?.realName;
     save(
-      () => dispatch(campaigns.postPassBack({ activityId: params.activityId ?? -1, backBy, images })),
+      () => dispatch(campaigns.postPassBack({ activityId: params.activityId, backBy, images })),
       '保存成功',
     );
   };
 
   return (
-    <FormPage title="回传" form={form} onSave={submit} isSaving={isSaving}>
+    <FormPage
+      title="回传"
+      refusal={!params.activityId && '请先选择活动'}
+      form={form}
+      onSave={submit}
+      isSaving={isSaving}
+    >
       {photoGroups.map(({ type, title, tip }) => (
-        <SectionCard key={type} label={title} showIcon contentStyle={styles.photos}>
+        <SectionCard key={type} label={title} contentStyle={styles.photos}>
           <PhotoGrid
             images={photos[type]}
             max={MOST}

@@ -6,7 +6,7 @@ import type { ComponentProps } from 'react';
 
 /** A form's photos under a title of their own. */
 export const PhotoSection = ({ label, ...grid }: ComponentProps<typeof PhotoGrid> & { label: string }) => (
-  <SectionCard label={label} showIcon contentStyle={styles.content}>
+  <SectionCard label={label} contentStyle={styles.content}>
     <PhotoGrid {...grid} />
   </SectionCard>
 );

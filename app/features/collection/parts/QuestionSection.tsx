@@ -42,7 +42,6 @@ export function QuestionSection({ section, children, ...asking }: QuestionSectio
     <View style={isHidden && styles.hidden}>
       <SectionCard
         label={section.title}
-        showIcon
         contentStyle={hasPhotos && styles.sideBySide}
         operations={sheet && [{ text: sheet.label, onPress: () => setChoosing(true) }]}
       >

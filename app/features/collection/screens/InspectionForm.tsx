@@ -71,7 +71,7 @@ export default function InspectionForm({ params }: { params: CollectionRoutes['S
       onSave={submit}
       isSaving={isSaving}
     >
-      <SectionCard label="检查人员信息" showIcon>
+      <SectionCard label="检查人员信息">
         <FloatingLabelInput
           holderText="检查人员"
           maxLength={20}

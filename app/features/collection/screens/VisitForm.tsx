@@ -90,7 +90,7 @@ export default function VisitForm({
       onSave={submit}
       isSaving={isSaving}
     >
-      <SectionCard label="业主信息" showIcon>
+      <SectionCard label="业主信息">
         <PersonFields
           fields={ownerFields}
           person={{ ...address, name: visit?.name, mobile: visit?.mobile }}
@@ -101,7 +101,7 @@ export default function VisitForm({
           }
         />
       </SectionCard>
-      <SectionCard label="服务信息" showIcon>
+      <SectionCard label="服务信息">
         <DateRow
           label="* 服务日期"
           title="选择服务日期"

@@ -33,7 +33,7 @@ export default function DocumentDetail<Row extends Shipment | GoodsReturn, Query
             />
             {order && <RecordHeader rows={order} />}
             {kind.receiver && <ReceiverCard {...kind.receiver(row)} />}
-            <SectionCard showIcon label="商品信息" totalPrice={kind.feeOf?.(row)}>
+            <SectionCard label="商品信息" totalPrice={kind.feeOf?.(row)}>
               {kind.goods(row).map(({ isGift, ...goods }, place) => (
                 <Fragment key={place}>
                   {place > 0 && <Divider />}

@@ -65,7 +65,7 @@ export function CostForm({ accounts }: { accounts: readonly AccountOption[] }) {
   return (
     <>
       <FormBody form={form} isSaving={isSaving}>
-        <SectionCard showIcon label="申请信息">
+        <SectionCard label="申请信息">
           <PickRow
             label="经销商"
             title="请选择对应的经销商"
@@ -83,7 +83,6 @@ export function CostForm({ accounts }: { accounts: readonly AccountOption[] }) {
           />
         </SectionCard>
         <SectionCard
-          showIcon
           label="费用兑现明细（单位：元）"
           operations={[{ text: '添加', icon: 'antplus', onPress: addFiles }]}
         />
@@ -104,7 +103,7 @@ export function CostForm({ accounts }: { accounts: readonly AccountOption[] }) {
             })}
           </View>
         )}
-        <SectionCard showIcon label="申请原因">
+        <SectionCard label="申请原因">
           <TextArea
             fieldProps={{ name: 'remark' }}
             placeholder="请简单描述下申请原因(最多250个字)"

@@ -17,7 +17,6 @@ interface TableCardProps {
 /** A table of a statement, with its amounts in yuan. */
 export const TableCard = ({ table: { title, rows }, endDate, children }: TableCardProps) => (
   <SectionCard
-    showIcon
     label={title}
     operation={<Text style={styles.date}>{`截止日期:${endDate}`}</Text>}
     contentStyle={styles.content}

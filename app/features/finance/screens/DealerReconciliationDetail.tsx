@@ -76,7 +76,7 @@ export default function DealerReconciliationDetail({
             }}
           />
           {log.length > 0 && (
-            <SectionCard showIcon label="对帐历史">
+            <SectionCard label="对帐历史">
               <Timeline
                 entries={log.map((entry, place) => ({
                   key: place,

@@ -68,7 +68,6 @@ export function OrderItemsEditSection({
   return (
     <SectionCard
       label={fromOpportunity ? '意向商品' : '商品信息'}
-      showIcon
       totalPrice={totalPrice}
       operations={onOperate && [{ text: '商品', icon: 'antplus', onPress: onOperate }]}
     >

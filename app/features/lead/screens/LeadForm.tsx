@@ -98,7 +98,7 @@ export default function LeadForm({ params: { opportunity, start, refresh } }: { 
       onSave={submit}
       isSaving={isSaving}
     >
-      <SectionCard label="客户信息" showIcon>
+      <SectionCard label="客户信息">
         <FloatingLabelInput
           holderText="客户姓名"
           maxLength={20}
@@ -127,7 +127,7 @@ export default function LeadForm({ params: { opportunity, start, refresh } }: { 
           fieldProps={{ name: 'doorplate', initialValue: texts.doorplate, rules: rules.doorplate }}
         />
       </SectionCard>
-      <SectionCard label="客户意向" showIcon>
+      <SectionCard label="客户意向">
         <FloatingLabelInput
           holderText="定金金额"
           type="money"
@@ -148,7 +148,7 @@ export default function LeadForm({ params: { opportunity, start, refresh } }: { 
         total={orderTotals(items, combos, []).goods}
         fromOpportunity
       />
-      <SectionCard label="介绍人" showIcon>
+      <SectionCard label="介绍人">
         <FloatingLabelInput
           holderText="介绍人姓名"
           maxLength={20}

@@ -39,11 +39,7 @@ function Sharing({ lead }: { lead: Lead }) {
         return (
           <>
             {others.length > 0 ? (
-              <SectionCard
-                label="共享人员"
-                showIcon
-                operations={[{ text: '添加', icon: 'antplus', onPress: add }]}
-              >
+              <SectionCard label="共享人员" operations={[{ text: '添加', icon: 'antplus', onPress: add }]}>
                 <Facts>
                   {others.map(({ id, name }) => (
                     <Fact
@@ -71,7 +67,7 @@ function Sharing({ lead }: { lead: Lead }) {
               <DashSection title="添加共享人" onPress={add} />
             )}
             {records.length > 0 && (
-              <SectionCard label="共享记录" showIcon>
+              <SectionCard label="共享记录">
                 <Timeline entries={records.map(entryOf)} />
               </SectionCard>
             )}

@@ -69,7 +69,6 @@ export const ChosenGifts = memo(function ChosenGifts({
   return (
     <SectionCard
       label="促销信息"
-      showIcon
       totalPrice={total.toFixed(2)}
       operations={
         gifts.length && !isWholesale ? [{ text: '赠品', icon: 'antplus', onPress: pick }] : undefined

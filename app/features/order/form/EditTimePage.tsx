@@ -94,7 +94,7 @@ function EditTimeForm({ orderId, order, may, kind, lines }: EditTimeFormProps) {
         <GiftItemsSection {...lines} from={order} />
         <PaymentSection from={order} isEdit />
         {may.canEditDeliverTime ? (
-          <SectionCard label="其他信息(可修改送货时间)" showIcon>
+          <SectionCard label="其他信息(可修改送货时间)">
             <FloatingLabelInput
               holderText="发货方式"
               editable={false}

@@ -35,7 +35,7 @@ const voucher = [{ pattern: /^[a-z\d]{1,20}$/i, message: '服务凭证为20位�
 /** How the order is paid, delivered and installed. */
 export const OrderTermsFields = ({ form, onChange, deposit, isPlaced, afterSale }: OrderTermsFieldsProps) => (
   <>
-    <SectionCard label="付款信息" showIcon>
+    <SectionCard label="付款信息">
       {Number(deposit) > 0 && (
         <>
           <FloatingLabelInput holderText="商机定金" editable={false} value={String(deposit)} />
@@ -62,7 +62,7 @@ export const OrderTermsFields = ({ form, onChange, deposit, isPlaced, afterSale 
         </>
       )}
     </SectionCard>
-    <SectionCard label="其他信息" showIcon>
+    <SectionCard label="其他信息">
       <ChoiceRow
         label="发货方式"
         options={deliveries}
@@ -87,7 +87,7 @@ export const OrderTermsFields = ({ form, onChange, deposit, isPlaced, afterSale 
       />
     </SectionCard>
     {afterSale && (
-      <SectionCard label="售后保障" showIcon>
+      <SectionCard label="售后保障">
         {afterSale === 'all' && (
           <>
             <BookTimeFields

@@ -100,7 +100,7 @@ function WorkOrder({ model, id }: { model: InstallModel; id: string }) {
 }
 
 const Card = ({ label, children }: { label: string; children: ReactNode }) => (
-  <SectionCard label={label} showIcon contentStyle={styles.lines}>
+  <SectionCard label={label} contentStyle={styles.lines}>
     {children}
   </SectionCard>
 );

@@ -1,6 +1,7 @@
 import { DashSection } from 'app/components/DashSection';
 import { FormBody } from 'app/components/form/FormBody';
 import { showFormError } from 'app/components/form/showFormError';
+import { FootButton } from 'app/components/page/FootButton';
 import { HeaderText } from 'app/components/page/HeaderText';
 import { PageNavBar } from 'app/components/page/PageNavBar';
 import { SectionCard } from 'app/components/record/SectionCard';
@@ -8,9 +9,7 @@ import type { Region } from 'app/features/config/configCenterService';
 import { PersonFields } from 'app/features/config/parts/PersonFields';
 import { storeDetail } from 'app/features/home/storeDetail';
 import { router } from 'app/router/router';
-import { Button } from 'framework/ui-kit/Button';
 import { useForm } from 'framework/ui-kit/Form';
-import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
 import { useState } from 'react';
 import {
@@ -99,8 +98,8 @@ function CustomerForm({ order = {}, onSave, isWholesale }: CustomerParams) {
       >
         {TITLE}
       </PageNavBar>
-      <FormBody form={form} style={styles.body}>
-        <SectionCard label="客户信息" showIcon>
+      <FormBody form={form}>
+        <SectionCard label="客户信息">
           <PersonFields
             fields={customerFields}
             person={order}
@@ -112,7 +111,6 @@ function CustomerForm({ order = {}, onSave, isWholesale }: CustomerParams) {
         {hasReceiver ? (
           <SectionCard
             label="收货人信息"
-            showIcon
             operations={[
               { text: '重置', onPress: resetReceiver },
               { text: '收起', onPress: hideReceiver },
@@ -129,12 +127,8 @@ function CustomerForm({ order = {}, onSave, isWholesale }: CustomerParams) {
         ) : (
           <DashSection title="收货人信息" onPress={() => setHasReceiver(true)} />
         )}
-        <Button onPress={save}>保存</Button>
       </FormBody>
+      <FootButton onPress={save}>保存</FootButton>
     </>
   );
 }
-
-const styles = createStyles({
-  body: { paddingBottom: 20 },
-});

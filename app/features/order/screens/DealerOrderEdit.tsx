@@ -4,5 +4,12 @@ import type { OrderRoutes } from '../routes';
 
 /** Changes a sub-dealer's order. */
 export default function DealerOrderEdit({ params }: { params: OrderRoutes['DealerOrderEdit'] }) {
-  return <OrderFormPage kind={wholesaleOrders} origin={{ orderId: params.orderSerial }} lines={{}} />;
+  return (
+    <OrderFormPage
+      kind={wholesaleOrders}
+      origin={{ orderId: params.orderSerial }}
+      lines={{}}
+      refusal={params.orderSerial ? undefined : '请从订单列表打开订单'}
+    />
+  );
 }

@@ -8,5 +8,12 @@ import type { OrderRoutes } from '../routes';
 /** Changes a store's order at the dealer. */
 export default function StoreOrderEdit({ params }: { params: OrderRoutes['StoreOrderEdit'] }) {
   const store = useModel(storeDetail, ({ detail }) => detail);
-  return <OrderFormPage kind={storeOrdersOfDealer} origin={params} lines={linesOfStore(store)} />;
+  return (
+    <OrderFormPage
+      kind={storeOrdersOfDealer}
+      origin={params}
+      lines={linesOfStore(store)}
+      refusal={params.orderId ? undefined : '请从订单列表打开订单'}
+    />
+  );
 }

@@ -7,7 +7,7 @@ import type { OrderLogEntry } from '../orderTypes';
 
 /** Who changed the order and when; each change can be opened. */
 export const ChangeLogSection = ({ logList }: { logList: readonly OrderLogEntry[] }) => (
-  <SectionCard label="改单记录" showIcon>
+  <SectionCard label="改单记录">
     <Timeline
       entries={logList.map(({ id, updatedAt, creatorName }) => ({
         key: id,

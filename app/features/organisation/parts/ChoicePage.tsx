@@ -1,9 +1,8 @@
-import { FootBar } from 'app/components/page/DetailPage';
+import { FootButton } from 'app/components/page/FootButton';
 import { PageNavBar } from 'app/components/page/PageNavBar';
 import { RecordBody } from 'app/components/page/RecordBody';
 import { useRecord } from 'app/components/record/useRecord';
 import { router } from 'app/router/router';
-import { Button } from 'framework/ui-kit/Button';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { type ReactNode, useState } from 'react';
@@ -37,11 +36,7 @@ export function ChoicePage<T>({ title, load, onChoose, children }: ChoicePagePro
           </ScrollView>
         )}
       </RecordBody>
-      <FootBar>
-        <Button style={styles.choose} onPress={choose}>
-          选 择
-        </Button>
-      </FootBar>
+      <FootButton onPress={choose}>选 择</FootButton>
     </View>
   );
 }
@@ -49,5 +44,4 @@ export function ChoicePage<T>({ title, load, onChoose, children }: ChoicePagePro
 const styles = createStyles({
   page: { flex: 1, backgroundColor: theme.fill_grey },
   content: { paddingTop: 4, paddingHorizontal: theme.padding },
-  choose: { flex: 1 },
 });

@@ -4,11 +4,11 @@ import { InputRow } from 'app/components/form/InputRow';
 import { RadioGroup } from 'app/components/form/RadioGroup';
 import { showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
+import { FootButton } from 'app/components/page/FootButton';
 import { Tags } from 'app/components/pickers/TagSheet';
 import { Fact } from 'app/components/record/Fact';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { router } from 'app/router/router';
-import { Button } from 'framework/ui-kit/Button';
 import { useForm } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -39,111 +39,109 @@ export function EmployeeForm({ start }: { start: EmployeeDraft }) {
     });
 
   return (
-    <FormBody form={form} isSaving={isSaving} style={styles.body}>
-      <SectionCard showIcon label="员工信息">
-        {employeeFields.map(({ name, label, placeholder, missing, type }) => (
-          <Fragment key={name}>
-            <InputRow
-              label={missing ? `*${label}` : label}
-              type={type}
-              placeholder={former && !former[name] ? '-' : placeholder}
-              fieldProps={{ name, initialValue: former?.[name], rules: missing ? [filled(missing)] : [] }}
-            />
-            <Divider />
-          </Fragment>
-        ))}
-        <InputRow label="部门" editable={false} value={draft.department.name || '-'} />
-        {view && (
-          <>
-            <Divider />
-            <InputRow label="管理视图" editable={false} value={view} />
-          </>
-        )}
-        <Fact
-          label="是否开通用户账号"
-          extra={
-            <RadioGroup
-              label="是否开通用户账号"
-              options={[
-                { value: false, text: '否' },
-                { value: true, text: '是' },
-              ]}
-              value={hasAccount}
-              onChange={(next) => hold({ hasAccount: next })}
-              style={styles.options}
-            />
-          }
-        />
+    <>
+      <FormBody form={form} isSaving={isSaving}>
+        <SectionCard label="员工信息">
+          {employeeFields.map(({ name, label, placeholder, missing, type }) => (
+            <Fragment key={name}>
+              <InputRow
+                label={missing ? `*${label}` : label}
+                type={type}
+                placeholder={former && !former[name] ? '-' : placeholder}
+                fieldProps={{ name, initialValue: former?.[name], rules: missing ? [filled(missing)] : [] }}
+              />
+              <Divider />
+            </Fragment>
+          ))}
+          <InputRow label="部门" editable={false} value={draft.department.name || '-'} />
+          {view && (
+            <>
+              <Divider />
+              <InputRow label="管理视图" editable={false} value={view} />
+            </>
+          )}
+          <Fact
+            label="是否开通用户账号"
+            extra={
+              <RadioGroup
+                label="是否开通用户账号"
+                options={[
+                  { value: false, text: '否' },
+                  { value: true, text: '是' },
+                ]}
+                value={hasAccount}
+                onChange={(next) => hold({ hasAccount: next })}
+                style={styles.options}
+              />
+            }
+          />
+          {hasAccount && (
+            <>
+              <Divider />
+              <InputRow
+                label="密码"
+                type="password"
+                // A password manager would fill in the user's own.
+                autoComplete="new-password"
+                placeholder="请输入修改的密码"
+                fieldProps={{
+                  name: 'password',
+                  initialValue: password,
+                  onChange: setPassword,
+                  rules: former ? [] : [filled('请输入员工账号密码')],
+                }}
+              />
+            </>
+          )}
+        </SectionCard>
         {hasAccount && (
           <>
-            <Divider />
-            <InputRow
-              label="密码"
-              type="password"
-              // A password manager would fill in the user's own.
-              autoComplete="new-password"
-              placeholder="请输入修改的密码"
-              fieldProps={{
-                name: 'password',
-                initialValue: password,
-                onChange: setPassword,
-                rules: former ? [] : [filled('请输入员工账号密码')],
-              }}
+            <SectionCard
+              label="赋予的角色"
+              contentStyle={styles.roles}
+              operations={choose(() =>
+                router.push('EmployeeRoles', {
+                  canEdit: true,
+                  roles,
+                  callBack: (chosen) => hold({ roles: chosen }),
+                }),
+              )}
+            >
+              {roles.length > 0 && <Tags tags={roles} />}
+            </SectionCard>
+            <SectionCard
+              label="员工功能权限"
+              operations={choose(() =>
+                router.push('EmployeeFuncAuth', {
+                  canEdit: true,
+                  ids: roleIdsOf(former?.role, roles),
+                  chosen: functions,
+                  callBack: (chosen) => hold({ functions: chosen }),
+                }),
+              )}
+            />
+            <SectionCard
+              label="员工数据权限"
+              operations={choose(() =>
+                router.push('EmployeeDataAuth', {
+                  canEdit: true,
+                  roleId: former?.role?.id,
+                  chosen: data,
+                  callBack: (chosen) => hold({ data: chosen }),
+                }),
+              )}
             />
           </>
         )}
-      </SectionCard>
-      {hasAccount && (
-        <>
-          <SectionCard
-            showIcon
-            label="赋予的角色"
-            contentStyle={styles.roles}
-            operations={choose(() =>
-              router.push('EmployeeRoles', {
-                canEdit: true,
-                roles,
-                callBack: (chosen) => hold({ roles: chosen }),
-              }),
-            )}
-          >
-            {roles.length > 0 && <Tags tags={roles} />}
-          </SectionCard>
-          <SectionCard
-            showIcon
-            label="员工功能权限"
-            operations={choose(() =>
-              router.push('EmployeeFuncAuth', {
-                canEdit: true,
-                ids: roleIdsOf(former?.role, roles),
-                chosen: functions,
-                callBack: (chosen) => hold({ functions: chosen }),
-              }),
-            )}
-          />
-          <SectionCard
-            showIcon
-            label="员工数据权限"
-            operations={choose(() =>
-              router.push('EmployeeDataAuth', {
-                canEdit: true,
-                roleId: former?.role?.id,
-                chosen: data,
-                callBack: (chosen) => hold({ data: chosen }),
-              }),
-            )}
-          />
-        </>
-      )}
-      <Button loading={isSaving} onPress={submit}>
+      </FormBody>
+      <FootButton disabled={isSaving} onPress={submit}>
         创建员工
-      </Button>
-    </FormBody>
+      </FootButton>
+    </>
   );
 }
 
 const styles = createStyles({
-  body: { paddingBottom: 20 },
   // The finger's areas reach into the row's own margins.
   options: { gap: 20, marginVertical: -12 },
   roles: { padding: theme.padding },

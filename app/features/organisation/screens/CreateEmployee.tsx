@@ -7,8 +7,9 @@ import type { OrganisationRoutes } from '../routes';
 export default function CreateEmployee({ params }: { params: OrganisationRoutes['CreateEmployee'] }) {
   const { emId, department = [] } = params;
   const load = async () => (emId ? loadDraft(emId) : newDraft(department[0] ?? { id: '', name: '' }));
+  const refusal = !emId && !department.length && '请从组织架构的部门里添加员工';
   return (
-    <EditorPage title={emId ? '修改员工信息' : '创建员工信息'} load={load}>
+    <EditorPage title={emId ? '修改员工信息' : '创建员工信息'} refusal={refusal} load={load}>
       {(start) => <EmployeeForm start={start} />}
     </EditorPage>
   );

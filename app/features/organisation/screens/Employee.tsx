@@ -38,18 +38,16 @@ export default function Employee({ params: { emId, name } }: { params: Organisat
                 !!view && { label: '管理视图', value: view },
               ]}
             />
-            <SectionCard showIcon label="赋予的角色" contentStyle={styles.roles}>
+            <SectionCard label="赋予的角色" contentStyle={styles.roles}>
               {roles.length > 0 && <Tags tags={roles} />}
             </SectionCard>
             <SectionCard
-              showIcon
               label="员工功能权限"
               operations={show(() =>
                 router.push('EmployeeFuncAuth', { ids: roleIdsOf(employee.role, roles) }),
               )}
             />
             <SectionCard
-              showIcon
               label="员工数据权限"
               operations={show(() => router.push('EmployeeDataAuth', { roleId: employee.role?.id }))}
             />

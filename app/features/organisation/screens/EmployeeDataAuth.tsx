@@ -26,7 +26,7 @@ export default function EmployeeDataAuth({ params }: { params: OrganisationRoute
         kinds.map(({ kind, label }) => {
           const nodes = kind === 'dealer' ? trees.dealer : underAccounts(trees[kind], trees.dealer);
           return (
-            <SectionCard key={kind} showIcon label={label}>
+            <SectionCard key={kind} label={label}>
               <CheckTree
                 nodes={nodes}
                 onToggle={

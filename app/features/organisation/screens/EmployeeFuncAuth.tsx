@@ -17,7 +17,7 @@ export default function EmployeeFuncAuth({ params }: { params: OrganisationRoute
       onChoose={(nodes) => callBack?.({ keys: ticksIn('functions', nodes), roleIds: ids })}
     >
       {(nodes, change) => (
-        <SectionCard showIcon label="功能">
+        <SectionCard label="功能">
           <CheckTree
             nodes={nodes}
             onToggle={canEdit ? (node) => change(toggleNode(nodes, node)) : undefined}

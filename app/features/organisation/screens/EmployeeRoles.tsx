@@ -22,7 +22,7 @@ export default function EmployeeRoles({ params }: { params: OrganisationRoutes['
       }
     >
       {(roles, change) => (
-        <SectionCard showIcon label="角色">
+        <SectionCard label="角色">
           <CheckTree
             nodes={roles}
             onToggle={canEdit ? (role) => change(toggleNode(roles, role)) : undefined}

@@ -143,7 +143,7 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
         isSaving={isSaving}
         header={
           <>
-            <SectionCard label="基本信息" showIcon>
+            <SectionCard label="基本信息">
               <FloatingLabelInput
                 holderText="* 经销商名称"
                 editable={false}

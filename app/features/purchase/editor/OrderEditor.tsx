@@ -128,7 +128,6 @@ export function OrderEditor({
       ) : (
         <SectionCard
           label="商品信息"
-          showIcon
           operations={onAdd ? [prices, { text: '商品', icon: 'antplus', onPress: onAdd }] : [prices]}
           style={lines.length > 0 && styles.title}
         />

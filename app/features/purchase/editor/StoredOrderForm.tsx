@@ -117,7 +117,7 @@ export function StoredOrderForm({
       }
     >
       {isPlaced && (
-        <SectionCard label="变更原因" showIcon>
+        <SectionCard label="变更原因">
           <TextField
             multiline
             maxLength={100}

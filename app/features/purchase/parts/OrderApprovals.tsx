@@ -16,7 +16,7 @@ export function OrderApprovals({ approvals, lastExtra }: OrderApprovalsProps) {
   const shown = approvals[chosen] ?? approvals[0];
   if (!shown) return null;
   return (
-    <SectionCard label="审批记录" showIcon>
+    <SectionCard label="审批记录">
       {approvals.length > 1 && (
         <ScrollTabs tabs={approvals.map(({ remarks = '' }) => ({ title: remarks }))} onChange={setChosen} />
       )}

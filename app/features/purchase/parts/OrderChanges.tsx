@@ -12,7 +12,7 @@ interface OrderChangesProps {
 /** Who changed an order, when and why. */
 export const OrderChanges = ({ changes, onOpen }: OrderChangesProps) =>
   changes.length > 0 && (
-    <SectionCard label="变更记录" showIcon>
+    <SectionCard label="变更记录">
       <Timeline
         entries={changes.map((change) => ({
           key: change.id,

@@ -84,7 +84,7 @@ export function PlanFormBody({ tenant, start, onSent }: PlanFormBodyProps) {
   return (
     <>
       <FormBody form={form} isSaving={isSaving}>
-        <SectionCard label="基本信息" showIcon>
+        <SectionCard label="基本信息">
           {plan && (
             <>
               <FloatingLabelInput holderText="* 计划编号" value={plan.serial} editable={false} />
@@ -114,7 +114,7 @@ export function PlanFormBody({ tenant, start, onSent }: PlanFormBodyProps) {
           <DashSection title="添加商品" onPress={pick} />
         )}
         {step.needsReason && (
-          <SectionCard label="变更原因" showIcon>
+          <SectionCard label="变更原因">
             <TextArea
               fieldProps={{ name: 'reason' }}
               placeholder="请输入变更原因(最多100个字)"

@@ -7,7 +7,7 @@ import type { GroupPlan } from './planDraft';
 
 /** What each product group's lines come to beside the group's task for the month. */
 export const PlanTasks = ({ groups }: { groups: readonly GroupPlan[] }) => (
-  <SectionCard label="任务信息" showIcon>
+  <SectionCard label="任务信息">
     {groups.map(({ id, name, amount, task }) => {
       const over = task && amount.minus(task);
       return (

@@ -29,7 +29,7 @@ export function PlannedGoods({ lines, onLines: change, groups, onAdd }: PlannedG
     [change],
   );
   return (
-    <SectionCard label="商品信息" showIcon operations={[{ text: '商品', icon: 'antplus', onPress: onAdd }]}>
+    <SectionCard label="商品信息" operations={[{ text: '商品', icon: 'antplus', onPress: onAdd }]}>
       {lines.map((line, place) => (
         <Fragment key={lineId(line)}>
           {place > 0 && <Divider />}

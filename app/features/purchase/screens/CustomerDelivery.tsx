@@ -1,13 +1,10 @@
-import { FormBody } from 'app/components/form/FormBody';
 import { showFormError } from 'app/components/form/showFormError';
-import { PageNavBar } from 'app/components/page/PageNavBar';
+import { FormPage } from 'app/components/page/FormPage';
 import { SectionCard } from 'app/components/record/SectionCard';
 import type { Region } from 'app/features/config/configCenterService';
 import { PersonFields } from 'app/features/config/parts/PersonFields';
 import { router } from 'app/router/router';
-import { Button } from 'framework/ui-kit/Button';
 import { useForm } from 'framework/ui-kit/Form';
-import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
 import { useState } from 'react';
 import { deliveryFields } from '../editor/customerDelivery';
@@ -46,24 +43,16 @@ export default function CustomerDelivery({ params }: { params: PurchaseRoutes['Q
     });
 
   return (
-    <>
-      <PageNavBar>添加客户信息</PageNavBar>
-      <FormBody form={form} style={styles.body}>
-        <SectionCard label="客户信息" showIcon>
-          <PersonFields
-            fields={deliveryFields}
-            person={customer}
-            region={region}
-            near={region}
-            onRegionChange={setRegion}
-          />
-        </SectionCard>
-        <Button onPress={save}>保存</Button>
-      </FormBody>
-    </>
+    <FormPage title="添加客户信息" refusal={!onSave && '没有正在填写的订单'} form={form} onSave={save}>
+      <SectionCard label="客户信息">
+        <PersonFields
+          fields={deliveryFields}
+          person={customer}
+          region={region}
+          near={region}
+          onRegionChange={setRegion}
+        />
+      </SectionCard>
+    </FormPage>
   );
 }
-
-const styles = createStyles({
-  body: { paddingBottom: 20 },
-});

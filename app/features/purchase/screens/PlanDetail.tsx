@@ -69,7 +69,7 @@ export default function PlanDetail({ tenant: { plans, planSteps, routes }, param
           <PlanInfo plan={plan} />
           <PlanItems items={items} />
           {log.length > 0 && (
-            <SectionCard label="流程审批日志" showIcon>
+            <SectionCard label="流程审批日志">
               <ApprovalLog log={log} isPlan />
             </SectionCard>
           )}

@@ -112,7 +112,7 @@ function MissingPart({ label, of }: { label: string; of: readonly PageRecord<unk
   };
   return (
     missing.length > 0 && (
-      <SectionCard label={label} showIcon operations={[{ text: '加载失败，点击重试', onPress: retry }]} />
+      <SectionCard label={label} operations={[{ text: '加载失败，点击重试', onPress: retry }]} />
     )
   );
 }

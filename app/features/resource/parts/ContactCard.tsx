@@ -13,11 +13,7 @@ interface ContactCardProps {
 
 /** Somebody to talk to, in a form. */
 export const ContactCard = ({ contact, place, onRemove }: ContactCardProps) => (
-  <SectionCard
-    label={`联系方式-${place + 1}`}
-    showIcon
-    operations={onRemove && [{ text: '删除', onPress: onRemove }]}
-  >
+  <SectionCard label={`联系方式-${place + 1}`} operations={onRemove && [{ text: '删除', onPress: onRemove }]}>
     {contactFields.map(({ name, label, maxLength }, row) => (
       <Fragment key={name}>
         {row > 0 && <Divider />}

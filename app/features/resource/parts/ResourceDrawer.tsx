@@ -32,7 +32,7 @@ export const ResourceDrawer = ({ visible, resource, onClose }: ResourceDrawerPro
 
 const Contacts = ({ contacts }: { contacts: readonly ContractInfo[] }) =>
   contacts.map(({ name, mobile, post }, place) => (
-    <SectionCard key={place} label={`联系人 ${place + 1}`} showIcon>
+    <SectionCard key={place} label={`联系人 ${place + 1}`}>
       <Facts>
         <Fact label="联系人姓名">{name || '-'}</Fact>
         <PhoneFact label="联系人电话" number={mobile} />
@@ -45,7 +45,7 @@ function Bought({ order }: { order: OldCustomer['customerOrderInfoDto'] }) {
   const { amount, specificationList, attachmentList } = order;
   const photos = photosIn(attachmentList);
   return (
-    <SectionCard label="订单信息" showIcon>
+    <SectionCard label="订单信息">
       <Facts>
         <Fact label="订单金额">{amount || '-'}</Fact>
         <Fact label="购买型号">{specificationList?.join(',') || '-'}</Fact>

@@ -70,7 +70,7 @@ export default function ResourceForm({ kind: { form: kind, edits }, params }: Re
       isSaving={isSaving}
     >
       {kind.sections.map(({ label, rows }) => (
-        <SectionCard key={label} label={label} showIcon>
+        <SectionCard key={label} label={label}>
           <FormRows
             rows={rows}
             edits={edits}

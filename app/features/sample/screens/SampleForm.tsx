@@ -77,7 +77,7 @@ export default function SampleForm({ params }: { params: NonNullable<SampleRoute
       isSaving={isSaving}
     >
       {goods ? (
-        <SectionCard label="商品信息" showIcon>
+        <SectionCard label="商品信息">
           <ItemRow
             item={goods}
             style={styles.goods}
@@ -98,7 +98,7 @@ export default function SampleForm({ params }: { params: NonNullable<SampleRoute
         />
       )}
       {photoSections.map(({ title, type }) => (
-        <SectionCard key={type} label={title} showIcon>
+        <SectionCard key={type} label={title}>
           <View style={styles.photos}>
             {slots.map(
               ({ label, type: its }, place) =>

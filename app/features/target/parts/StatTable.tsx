@@ -18,7 +18,7 @@ interface StatTableProps {
 
 /** Figures in a grid, in a card of their own. */
 export const StatTable = ({ title, columns, rows }: StatTableProps) => (
-  <SectionCard label={title} showIcon contentStyle={styles.table}>
+  <SectionCard label={title} contentStyle={styles.table}>
     {[columns.map(({ head }) => head), ...rows].map((cells, row) => (
       <View key={row} style={[styles.row, row === 0 && styles.head]}>
         {cells.map((text, column) => (

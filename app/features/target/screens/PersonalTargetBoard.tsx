@@ -75,7 +75,7 @@ export default function PersonalTargetBoard({ kind: { span } }: { kind: PlanKind
 function Chart({ label, of }: { label: string; of: TargetCompletion }) {
   const rows = rowsOf(of, 'caption');
   return (
-    <SectionCard label={label} showIcon>
+    <SectionCard label={label}>
       <WebChart option={targetChart(rows).withAxis(rows, 0).setBar().basicOpts} style={styles.chart} />
     </SectionCard>
   );

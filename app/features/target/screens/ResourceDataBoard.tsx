@@ -1,5 +1,4 @@
 import { HomeHeader } from 'app/components/page/HomeHeader';
-import { router } from 'app/router/router';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { View } from 'react-native';
@@ -9,7 +8,7 @@ import { ChannelResourceBoard } from '../board/ChannelResourceBoard';
 export default function ResourceDataBoard() {
   return (
     <View style={styles.page}>
-      <HomeHeader title="资源看板" iconName="back" iconLabel="返回" onPress={() => router.pop()} />
+      <HomeHeader title="资源看板" />
       <ChannelResourceBoard />
     </View>
   );

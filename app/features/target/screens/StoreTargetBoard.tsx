@@ -61,7 +61,7 @@ function Section({ label, rows }: { label: string; rows: TargetRow[] }) {
       {isTable ? (
         <StatTable title={label} columns={targetColumns('名称')} rows={targetCells(rows)} />
       ) : (
-        <SectionCard label={label} showIcon>
+        <SectionCard label={label}>
           <WebChart option={targetChart(rows).withYAxis(rows, 0).setBar().basicOpts} style={styles.chart} />
         </SectionCard>
       )}

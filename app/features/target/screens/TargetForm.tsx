@@ -98,7 +98,7 @@ function PlanForm({ title, kind }: { title: string; kind: PlanKind }) {
               )}
             </InfoList>
           )}
-          <SectionCard label={title} showIcon>
+          <SectionCard label={title}>
             {figures.map(({ key, label, unit }) => (
               <View key={key} style={styles.row}>
                 <InputRow

@@ -228,7 +228,7 @@ export default function CustomerForm({ kind, params: { data, refresh } }: Custom
         isSaving={isSaving}
       >
         {mode.cards.map((card) => (
-          <SectionCard key={card.label} label={card.label} showIcon>
+          <SectionCard key={card.label} label={card.label}>
             {card.rows.map(
               (name, place) =>
                 rows[name] && (
