@@ -22,8 +22,10 @@ function draw(event: Event) {
   const { data } = event as MessageEvent;
   if (typeof data !== 'string') return;
   chart.setOption(parseOption(data), true);
-  chart.dispatchAction({ type: 'showTip', seriesIndex: 0, dataIndex: 0 });
+  showFirst();
 }
+
+const showFirst = () => chart.dispatchAction({ type: 'showTip', seriesIndex: 0, dataIndex: 0 });
 
 function tell(message: object) {
   const text = JSON.stringify(message);
@@ -37,5 +39,8 @@ chart.on('click', ({ name, value, dataIndex }) =>
 // Android hands the app's messages to the document, everybody else to the window.
 window.addEventListener('message', draw);
 document.addEventListener('message', draw);
-// Also the first size: the page may run before it has one.
-new ResizeObserver(() => chart.resize()).observe(place);
+new ResizeObserver(() => {
+  chart.resize();
+  // The page may run before it has a size, and then all the plot's places lie in one.
+  showFirst();
+}).observe(place);
