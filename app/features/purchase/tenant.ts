@@ -19,7 +19,7 @@ const TRADE = '/api/misc_trade_center';
 export interface Tenant {
   name: 'dealer' | 'kitchen';
   /** The account that was opened. */
-  company: typeof companyDetail;
+  company: typeof smartKitchen;
   config: typeof purchaseConfig;
   plans: ReturnType<typeof definePlans>;
   planSteps: PlanSteps;

@@ -1,5 +1,6 @@
 import { fixedWan } from 'app/components/formatMoney';
-import { useModel } from 'app/state/model';
+import { useForeground } from 'app/components/page/useForeground';
+import { dispatch, useModel } from 'app/state/model';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Text, View } from 'react-native';
@@ -8,7 +9,12 @@ import { dealerGroups } from '../groups';
 import { WorkbenchPage } from '../parts/WorkbenchPage';
 import { purchaseConfig } from '../purchaseConfig';
 
+export const onEnter = () => {
+  dispatch(companyDetail.refreshTasks());
+};
+
 export default function Workbench() {
+  useForeground(onEnter);
   const { dealerName, outId, productTeamTaskProgressVos } = useModel(companyDetail).detail;
   return (
     <WorkbenchPage
