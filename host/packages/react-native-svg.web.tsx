@@ -4,7 +4,8 @@ import type { SvgProps } from 'react-native-svg';
 
 /** Stands for react-native-svg in a browser, which draws these elements by itself. */
 export default function Svg({ style, ...props }: SvgProps) {
-  return createElement('svg', { ...props, style: StyleSheet.flatten(style) } as object);
+  // As on phones, a long text beside it doesn't squeeze it.
+  return createElement('svg', { ...props, style: { flexShrink: 0, ...StyleSheet.flatten(style) } } as object);
 }
 
 export const Circle = 'circle';
