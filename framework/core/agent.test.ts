@@ -72,4 +72,6 @@ it('keeps replies of an ended login away from the next one, and those that belon
 it('gives up on a reply that does not come', async () => {
   reply = { text: '', never: true };
   await expect(agent.get('/api/x').waitUpTo(20)).rejects.toMatchObject({ status: undefined });
+  const photo = agent.post('/api/x').send({ data: '' }).waitUpTo(20);
+  await expect(photo.onSent(() => {})).rejects.toMatchObject({ status: undefined });
 });

@@ -106,7 +106,7 @@ class AgentRequest implements PromiseLike<AgentResponse> {
     return this;
   }
 
-  /** Hears how much of the body has been sent, of 100. */
+  /** Hears how much of the body has been sent, of 100; the wait then begins anew each time. */
   onSent(report?: (percent: number) => void): this {
     this.report = report;
     return this;
@@ -139,11 +139,21 @@ class AgentRequest implements PromiseLike<AgentResponse> {
     for (const query of this.queries) request.query(query);
     for (const [name, value] of Object.entries(config.header)) if (value !== null) request.set(name, value);
     if (this.body) request.send(this.body);
-    request.timeout({ response: this.wait, deadline: 2 * this.wait });
-    const { report } = this;
-    if (report)
-      request.on('progress', ({ direction, percent = 0 }) => direction === 'upload' && report(percent));
+    const { report, wait } = this;
     const stop = () => request.abort();
+    let silence: ReturnType<typeof setTimeout> | undefined;
+    if (report) {
+      // However slow the line, a body that moves on is not given up.
+      const hear = () => {
+        clearTimeout(silence);
+        silence = setTimeout(stop, wait);
+      };
+      hear();
+      request.on('progress', ({ direction, percent = 0 }) => {
+        hear();
+        if (direction === 'upload') report(percent);
+      });
+    } else request.timeout({ response: wait, deadline: 2 * wait });
     this.signal?.addEventListener('abort', stop);
 
     let reply: Reply;
@@ -153,6 +163,7 @@ class AgentRequest implements PromiseLike<AgentResponse> {
       if (isOver()) throw new SessionEnded();
       throw failure(error as Error & { response?: Reply });
     } finally {
+      clearTimeout(silence);
       this.signal?.removeEventListener('abort', stop);
     }
     if (isOver()) throw new SessionEnded();

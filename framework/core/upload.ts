@@ -10,7 +10,7 @@ export interface UploadedPhoto {
 
 const fileType = (data: string) => /\/([a-z]+);base64/i.exec(data)?.[1] ?? 'png';
 
-/** A large photo on a slow line. */
+/** So long nothing may be heard of a photo. */
 const LONGEST_WAIT_MS = 120_000;
 
 /** What stops an upload, and hears how much of it has been sent, of 100. */
@@ -23,7 +23,7 @@ export interface Sending {
 export async function uploadPhoto(
   photo: PickedPhoto,
   ossPath: string,
-  { signal, onSent }: Sending = {},
+  { signal, onSent = () => {} }: Sending = {},
 ): Promise<UploadedPhoto> {
   const fileName = `${ossPath}${Date.now()}.${fileType(photo.data)}`;
   const request = agent.post('/api/upload/base64').waitUpTo(LONGEST_WAIT_MS).stopWith(signal).onSent(onSent);
