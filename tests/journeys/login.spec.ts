@@ -59,6 +59,11 @@ test('wrong passwords ask for a captcha, and the account is remembered', async (
   await expect(field(page, '密码')).toHaveValue('korlo123');
   await button(page, '登录').click();
   await expect(page.getByText('户头列表')).toBeVisible();
+
+  await page.reload();
+  await expect(field(page, '密码')).toHaveValue('korlo123');
+  await field(page, '登录手机号').fill('13800000006');
+  await expect(field(page, '密码')).toHaveValue('');
 });
 
 test('a first password has to be replaced before anything else', async ({ page }) => {

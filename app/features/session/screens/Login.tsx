@@ -10,7 +10,7 @@ import { Form, useForm } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Image, Pressable, ScrollView, Text, View } from 'react-native';
 import { Banner } from '../login/Banner';
 import { passwordRules, phoneRules } from '../login/rules';
@@ -24,6 +24,7 @@ export default function Login() {
   const { busy, captcha, renewCaptcha, signIn } = useSignIn(() =>
     form.setFieldsValue({ captcha_answer: '' }),
   );
+  const remembered = useRef('');
   useDoubleBackToExit();
 
   useEffect(() => {
@@ -32,11 +33,21 @@ export default function Login() {
   useEffect(() => {
     getRemembered().then(({ account, password, ...kept }) => {
       // What the user has typed by then stays.
-      if (account && !form.getFieldValue('username')) form.setFieldsValue({ username: account, password });
+      if (account && !form.getFieldValue('username')) {
+        form.setFieldsValue({ username: account, password });
+        remembered.current = password ?? '';
+      }
       setRemember(kept.remember);
       setConsent(kept.consent);
     });
   }, [form]);
+
+  /** One user's password isn't sent with the number of another. */
+  const forgetPassword = () => {
+    if (remembered.current && form.getFieldValue('password') === remembered.current)
+      form.setFieldsValue({ password: '' });
+    remembered.current = '';
+  };
 
   const submit = () => {
     if (!consent) return Toast.info('请先同意服务协议和隐私政策，再登录');
@@ -59,7 +70,11 @@ export default function Login() {
             type="number"
             maxLength={11}
             autoComplete="username"
-            fieldProps={{ name: 'username', rules: phoneRules('手机号码不能为空') }}
+            fieldProps={{
+              name: 'username',
+              rules: phoneRules('手机号码不能为空'),
+              onChange: forgetPassword,
+            }}
             inputWrapStyle={styles.field}
           />
           <FloatingLabelInput
