@@ -29,7 +29,8 @@ async function enterStore(page: Page, phone: string) {
 async function openOrder(page: Page, customer: string) {
   await button(page, '订单管理').click();
   await button(page, '搜索').click();
-  await field(page, '请输入').fill(customer);
+  await expect(field(page, '请输入')).toBeFocused();
+  await page.keyboard.type(customer);
   await button(page, `${customer}的订单`).first().click();
   await expect(text(page, '创单时间:')).toBeVisible();
 }
