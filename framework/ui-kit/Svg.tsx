@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import SvgView, { Path } from 'react-native-svg';
 import { type GlyphName, icons } from './icons';
 
@@ -24,7 +24,7 @@ export function Svg({ type, width, height, size = 'md', color, style }: SvgProps
       width={width ?? side}
       height={height ?? width ?? side}
       viewBox={glyph?.viewBox ?? '0 0 1024 1024'}
-      style={style}
+      style={[styles.icon, style]}
     >
       {glyph?.paths.map(({ d, fill, stroke }) => {
         const colour = color ?? fill ?? '#000';
@@ -37,3 +37,6 @@ export function Svg({ type, width, height, size = 'md', color, style }: SvgProps
     </SvgView>
   );
 }
+
+// Beside a long text it keeps its size.
+const styles = StyleSheet.create({ icon: { flexShrink: 0 } });
