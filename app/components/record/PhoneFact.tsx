@@ -2,11 +2,11 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { View } from 'react-native';
 import { Fact } from './Fact';
-import { PhoneLink } from './PhoneLink';
+import { canDial, PhoneLink } from './PhoneLink';
 
-/** A row with a phone number, which a tap dials. */
+/** A row with a phone number, which a tap dials; a chat account is mere text. */
 export const PhoneFact = ({ label, number }: { label: string; number?: string }) =>
-  number ? (
+  canDial(number) ? (
     <Fact
       label={label}
       extra={
@@ -16,7 +16,7 @@ export const PhoneFact = ({ label, number }: { label: string; number?: string })
       }
     />
   ) : (
-    <Fact label={label}>-</Fact>
+    <Fact label={label}>{number || '-'}</Fact>
   );
 
 const styles = createStyles({

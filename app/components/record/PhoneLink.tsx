@@ -2,7 +2,9 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Linking, Pressable, type StyleProp, Text, type TextStyle } from 'react-native';
 
-/** Records also hold chat accounts as numbers: whatever it is stays in its place in the address. */
+/** Records also hold chat accounts in place of numbers. */
+export const canDial = (number?: string): number is string => /^\+?[\d\s()-]+$/.test(number ?? '');
+
 export const dial = (number: string) =>
   void Linking.openURL(`tel:${encodeURIComponent(number).replace('%2B', '+')}`);
 

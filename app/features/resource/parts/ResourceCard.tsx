@@ -3,7 +3,7 @@ import type { Act } from 'app/components/page/useAct';
 import { PhotoStrip } from 'app/components/photos/PhotoStrip';
 import { CodeText } from 'app/components/record/codes';
 import { FactGrid } from 'app/components/record/FactGrid';
-import { dial } from 'app/components/record/PhoneLink';
+import { canDial, dial } from 'app/components/record/PhoneLink';
 import { genderName, type useGenders } from 'app/features/config/useGenders';
 import { hasStoreKey, storeDetail } from 'app/features/home/storeDetail';
 import { currentUserId } from 'app/features/user/user';
@@ -52,9 +52,9 @@ export function ResourceCard({ kind, resource, genders, act, onOpen }: ResourceC
       onPress={act && hasMore(resource) ? () => onOpen(resource) : undefined}
       footer={
         act &&
-        (!!mobile || mayApprove || mayEdit) && (
+        (canDial(mobile) || mayApprove || mayEdit) && (
           <>
-            {!!mobile && (
+            {canDial(mobile) && (
               <Button type="default" size="small" onPress={() => dial(mobile)}>
                 拨打
               </Button>

@@ -2,7 +2,7 @@ import { ListCard } from 'app/components/lists/ListCard';
 import type { Tag } from 'app/components/pickers/TagSheet';
 import { CodeText } from 'app/components/record/codes';
 import { FactGrid } from 'app/components/record/FactGrid';
-import { dial } from 'app/components/record/PhoneLink';
+import { canDial, dial } from 'app/components/record/PhoneLink';
 import { type Gender, genderName } from 'app/features/config/useGenders';
 import { dashedMoment, dayOf } from 'framework/core/day';
 import { unpacked } from 'framework/core/unpacked';
@@ -18,10 +18,10 @@ interface CustomerCardProps {
   genders: readonly Gender[];
   onPress?: () => void;
   /** Offers to call the customer. */
-  canDial: boolean;
+  mayDial: boolean;
 }
 
-export function CustomerCard({ customer, genders, onPress, canDial }: CustomerCardProps) {
+export function CustomerCard({ customer, genders, onPress, mayDial }: CustomerCardProps) {
   const { name, mobile, sex, bornDate, channel, serial } = customer;
   const needs = unpacked<Tag[]>(customer.demandCategory, []);
   return (
@@ -35,8 +35,8 @@ export function CustomerCard({ customer, genders, onPress, canDial }: CustomerCa
       }
       onPress={onPress}
       footer={
-        canDial &&
-        !!mobile && (
+        mayDial &&
+        canDial(mobile) && (
           <Button type="default" size="small" onPress={() => dial(mobile)}>
             拨打
           </Button>

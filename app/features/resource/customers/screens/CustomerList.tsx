@@ -50,7 +50,7 @@ export default function CustomerList({ params }: { params: CustomerListParams })
           customer={customer}
           genders={genders}
           onPress={fromOrder ? take : open}
-          canDial={!fromOrder && !!act}
+          mayDial={!fromOrder && !!act}
         />
       );
     },
