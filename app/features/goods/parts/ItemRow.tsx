@@ -68,7 +68,8 @@ export const ItemRow = memo(function ItemRow({
 });
 
 const Info = ({ children }: { children?: ReactNode }) => (
-  <Text style={styles.info} numberOfLines={1}>
+  // On a narrow phone the model's end, which tells two goods apart, takes a line of its own.
+  <Text style={styles.info} numberOfLines={2}>
     {children}
   </Text>
 );
