@@ -145,7 +145,7 @@ function Choice({ filter, values, onChange }: FieldProps<Of<'choice' | 'cascade'
       {filter.kind === 'choice' ? (
         <SinglePickerModal
           {...sheet}
-          title={`请${hint}`}
+          title={filter.title ?? `请${hint}`}
           defaultValue={value}
           onOk={(option) => take(option.value)}
         />

@@ -39,22 +39,25 @@ export interface DocumentKind<Row extends Shipment | GoodsReturn, Query extends 
 }
 
 interface Statuses {
-  describe: (code: Code) => CodeDesc;
+  /** The card in the list has colours of its own. */
+  onCard: (code: Code) => CodeDesc;
+  onPage: (code: Code) => CodeDesc;
   cancelled: number;
   tabs: { text: string; query: { status: number | string } }[];
 }
 
 /** Goods wait, have moved in part or all of them, or never will. */
 export function statuses(direction: '出库' | '入库', cancelled: number): Statuses {
-  const table: [code: number, text: string, color: string][] = [
-    [0, `待${direction}`, theme.brown],
-    [10, `部分${direction}`, theme.green],
-    [20, `全部${direction}`, theme.green],
-    [cancelled, '已取消', theme.gray],
+  const table: [code: number, text: string, onCard: string, onPage: string][] = [
+    [0, `待${direction}`, theme.brown, theme.green],
+    [10, `部分${direction}`, theme.green, theme.brown],
+    [20, `全部${direction}`, theme.green, theme.brown],
+    [cancelled, '已取消', theme.color_text_primary, '#A52A2A'],
   ];
   return {
     cancelled,
-    describe: codeTable(Object.fromEntries(table.map(([code, text, color]) => [code, { text, color }]))),
+    onCard: codeTable(Object.fromEntries(table.map(([code, text, color]) => [code, { text, color }]))),
+    onPage: codeTable(Object.fromEntries(table.map(([code, text, , color]) => [code, { text, color }]))),
     tabs: [
       { text: '全部', query: { status: '' } },
       ...table.map(([status, text]) => ({ text, query: { status } })),

@@ -1,7 +1,7 @@
 import { fixedYuan } from 'app/components/formatMoney';
 import { defineList } from 'app/components/lists/defineList';
 import type { Filter } from 'app/components/lists/filters';
-import { byName, getMainDealers, getSubDealers } from 'app/features/network/dealerOptions';
+import { byName, dealerFilter, getMainDealers, getSubDealers } from 'app/features/network/dealerOptions';
 import { router } from 'app/router/router';
 import { dispatch, withEffects } from 'app/state/model';
 import { dayOf } from 'framework/core/day';
@@ -12,14 +12,15 @@ interface ReturnsOf {
   sales: Sales;
   page: 'StoreOrderReturnDetail' | 'DealerOrderReturnDetail';
   filters: readonly Filter<keyof ReturnQuery>[];
-  /** Named on the card, and on the page. */
+  /** Named on the card. */
   parties: Parties<GoodsReturn>;
-  pageParties?: Parties<GoodsReturn>;
+  /** What the page tells of the order. */
+  order: Parties<GoodsReturn>;
 }
 
 const status = statuses('入库', -1);
 
-function defineReturns({ sales, page, filters, parties, pageParties = parties }: ReturnsOf) {
+function defineReturns({ sales, page, filters, parties, order }: ReturnsOf) {
   const list = defineList<GoodsReturn, ReturnQuery>({
     namespace: `${sales}OrderReturnList`,
     pageSize: 12,
@@ -63,8 +64,7 @@ function defineReturns({ sales, page, filters, parties, pageParties = parties }:
       goods.orderSerial === null
         ? undefined
         : [
-            { label: '销售订单号:', value: goods.orderSerial },
-            ...partyRows(goods, pageParties, ':'),
+            ...partyRows(goods, order, ':'),
             { label: '订单创建时间:', value: momentText(goods.shopOrderCreateAt) },
           ],
     goods: ({ shopReturnItems }) =>
@@ -74,8 +74,8 @@ function defineReturns({ sales, page, filters, parties, pageParties = parties }:
         price: fixedYuan(goods.retailPrice),
         isGift: goods.isGift,
         facts: [
-          { label: '型号：', value: goods.model, wide: true },
-          { label: '编码：', value: goods.itemCode },
+          { label: '型号:', value: goods.model, wide: true },
+          { label: '编码:', value: goods.itemCode },
           { label: '仓库：', value: goods.warehouseName },
           { label: '退货数量：', value: goods.quantity },
           { label: '已入库数量：', value: goods.stockedQuantity ?? 0 },
@@ -90,8 +90,9 @@ export const storeReturns = defineReturns({
   page: 'StoreOrderReturnDetail',
   filters: [{ kind: 'text', key: 'storeName', label: '销售来源' }],
   parties: [['销售来源', 'storeName']],
-  pageParties: [
+  order: [
     ['订单来源', 'storeName'],
+    ['销售订单号', 'orderSerial'],
     ['店员', 'clerkName'],
   ],
 });
@@ -101,10 +102,15 @@ export const dealerReturns = defineReturns({
   sales: 'dealer',
   page: 'DealerOrderReturnDetail',
   filters: [
-    { kind: 'choice', key: 'dealerId', label: '发货经销商', options: getMainDealers },
-    { kind: 'choice', key: 'purchaserDealerName', label: '下级经销商', options: byName(getSubDealers) },
+    dealerFilter('dealerId', '发货经销商', getMainDealers),
+    dealerFilter('purchaserDealerName', '下级经销商', byName(getSubDealers)),
   ],
   parties: [
+    ['发货经销商', 'dealerName'],
+    ['下级经销商', 'purchaserDealerName'],
+  ],
+  order: [
+    ['销售订单号', 'orderSerial'],
     ['发货经销商', 'dealerName'],
     ['下级经销商', 'purchaserDealerName'],
   ],

@@ -1,6 +1,6 @@
 import { defineList } from 'app/components/lists/defineList';
 import type { Filter } from 'app/components/lists/filters';
-import { byName, getMainDealers, getSubDealers } from 'app/features/network/dealerOptions';
+import { byName, dealerFilter, getMainDealers, getSubDealers } from 'app/features/network/dealerOptions';
 import { router } from 'app/router/router';
 import { dispatch, withEffects } from 'app/state/model';
 import { dayOf } from 'framework/core/day';
@@ -92,8 +92,8 @@ function defineShipments({ sales, page, filters, parties, pageParties = parties,
         image: goods.image,
         isGift: goods.isGift,
         facts: [
-          { label: '型号：', value: goods.itemModel, wide: true },
-          { label: '编码：', value: goods.itemCode },
+          { label: '型号:', value: goods.itemModel, wide: true },
+          { label: '编码:', value: goods.itemCode },
           { label: '仓库：', value: goods.warehouseName },
           { label: '销售发货数量：', value: goods.quantity },
           { label: '已出库数量：', value: goods.stockOutedQuantity ?? 0 },
@@ -123,8 +123,8 @@ export const dealerShipments = defineShipments({
   sales: 'dealer',
   page: 'DealerOrderDeliveryDetail',
   filters: [
-    { kind: 'choice', key: 'supplierName', label: '发货经销商', options: byName(getMainDealers) },
-    { kind: 'choice', key: 'purchaserName', label: '下级经销商', options: byName(getSubDealers) },
+    dealerFilter('supplierName', '发货经销商', byName(getMainDealers)),
+    dealerFilter('purchaserName', '下级经销商', byName(getSubDealers)),
   ],
   parties: [
     ['发货经销商', 'supplierName'],

@@ -1,4 +1,4 @@
-import type { Option } from 'app/components/lists/filters';
+import type { Filter, Option } from 'app/components/lists/filters';
 import { agent } from 'framework/core/agent';
 import { bodyOf } from 'framework/core/request';
 
@@ -38,3 +38,10 @@ export const getSubDealers = async () =>
 /** The user's own accounts. */
 export const getMainDealers = async () =>
   dealerOptions(await bodyOf(agent.get('/api/velmor/usercenter/current_company_list')));
+
+/** Limits a list to one of the dealers. */
+export const dealerFilter = <Key extends string>(
+  key: Key,
+  label: string,
+  options: () => Promise<Option[]>,
+): Filter<Key> => ({ kind: 'choice', key, label, title: '选择经销商', options });

@@ -23,7 +23,7 @@ export default function DocumentDetail<Row extends Shipment | GoodsReturn, Query
   return (
     <DetailPage title={`${kind.name}详情`} record={record}>
       {(row) => {
-        const { text, color } = kind.statuses.describe(row.status);
+        const { text, color } = kind.statuses.onPage(row.status);
         const order = kind.order(row);
         return (
           <>

@@ -31,7 +31,7 @@ export default function DocumentList<Row extends Shipment | GoodsReturn, Query e
       emptyText="还没有订单"
       renderItem={(row) => {
         const isCancelled = Number(row.status) === statuses.cancelled;
-        const { text = '未知状态', color = theme.red } = statuses.describe(row.status);
+        const { text = '未知状态', color = theme.red } = statuses.onCard(row.status);
         return (
           <ListCard
             title={serialOf(row)}
@@ -42,7 +42,7 @@ export default function DocumentList<Row extends Shipment | GoodsReturn, Query e
             <FactGrid facts={facts(row)} dim={isCancelled} />
             <View style={styles.foot}>
               <Text style={[styles.text, { color }]}>{text}</Text>
-              {feeOf && <Text style={styles.text}>{`退货金额：¥${feeOf(row)}元`}</Text>}
+              {feeOf && <Text style={styles.text}>{`退货金额；¥${feeOf(row)}元`}</Text>}
             </View>
           </ListCard>
         );

@@ -1,6 +1,12 @@
 import { defineList } from 'app/components/lists/defineList';
 import type { Filter } from 'app/components/lists/filters';
-import { byName, getClsTree, getMainDealers, getSubDealers } from 'app/features/network/dealerOptions';
+import {
+  byName,
+  dealerFilter,
+  getClsTree,
+  getMainDealers,
+  getSubDealers,
+} from 'app/features/network/dealerOptions';
 import type { RetailOrder, WholesaleOrder } from '../orderTypes';
 import {
   type DealerOrderQuery,
@@ -75,8 +81,8 @@ export const dealerOrderList = defineList<WholesaleOrder, WholesaleQuery>({
   tabs,
   filters: [
     orderSerial,
-    { kind: 'choice', key: 'dealerName', label: '发货经销商', options: byName(getMainDealers) },
-    { kind: 'choice', key: 'purchaserDealerName', label: '下级经销商', options: byName(getSubDealers) },
+    dealerFilter('dealerName', '发货经销商', byName(getMainDealers)),
+    dealerFilter('purchaserDealerName', '下级经销商', byName(getSubDealers)),
     { kind: 'cascade', key: 'mtgChannel', label: '经营类型', options: getClsTree },
     tradedAt,
     deliveryType,
