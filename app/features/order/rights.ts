@@ -8,7 +8,9 @@ const SENT = [10, 11, 16, 110];
 
 /** An order has install work orders once fewer pieces of a line can be booked than it holds. */
 const hasWorkOrders = ({ items }: Order) =>
-  (items ?? []).some(({ quantity, canCreateWorkOrderQty }) => quantity !== canCreateWorkOrderQty);
+  (items ?? []).some(
+    ({ quantity, canCreateWorkOrderQty }) => Number(quantity) !== Number(canCreateWorkOrderQty),
+  );
 
 const isUnderWay = ({ status, stkOutStat }: Order) =>
   SENT.includes(Number(status)) || (!!stkOutStat && Number(stkOutStat) !== stockNotOut);

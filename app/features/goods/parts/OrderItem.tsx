@@ -67,7 +67,7 @@ export function OrderItem({
           <View style={styles.head}>
             <View style={styles.title}>
               <Text style={[styles.name, dim]}>{item.name}</Text>
-              <Text style={[styles.info, dim]}>{item.model}</Text>
+              <Text style={[styles.info, dim]}>{isWholesale ? `型号: ${item.model}` : item.model}</Text>
             </View>
             <View style={styles.prices}>
               {hasDiscount && (
@@ -119,7 +119,8 @@ export function OrderItem({
 }
 
 const wholesaleFacts = (line: RetailOrderLine) => [
-  { label: '商品编码：', value: line.itemCode, wide: true },
+  { label: '商品编码:', value: line.itemCode, wide: true },
+  { label: '仓库：', value: line.warehouseName, wide: true },
   { label: '订单数量：', value: line.quantity },
   { label: '已发货数量：', value: line.outboundQuantity ?? 0 },
   { label: '已出库数量：', value: line.stockOutedQuantity ?? 0 },

@@ -116,7 +116,7 @@ function EditTimeForm({ orderId, order, may, kind, lines }: EditTimeFormProps) {
         ) : (
           <DeliverSection from={order} />
         )}
-        <AfterMarketSection from={order} isKAStore={lines.isKAStore} />
+        <AfterMarketSection from={order} isKAStore={lines.isKAStore} isDealer={!kind.create} />
         {may.canEditAttachment ? (
           <PhotoCard
             label="附件(可修改)"

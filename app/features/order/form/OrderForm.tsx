@@ -63,7 +63,15 @@ export function OrderForm({ start, kind, origin, storeId, lines }: OrderFormProp
   const change = (part: Partial<typeof terms>) => setTerms((now) => ({ ...now, ...part }));
   const form = useForm<{ paymentFee?: string; serverCode: string; remark: string }>();
   const [codeOf] = useState(operateCodes);
-  const untouched = (held: OrderParts) => payloadOf(held, openForm(held.order), origin, storeId, '');
+  const bodyOf = (held: OrderParts, filled: typeof terms, operateCode = '') => {
+    const { crmBookTime, crmBookTimeScope } = held.order;
+    return {
+      ...payloadOf(held, filled, origin, storeId, operateCode),
+      // When the goods are installed is between the store and its customer: a dealer sends it back as it was.
+      ...(!create && { crmBookTime, crmBookTimeScope }),
+    };
+  };
+  const untouched = (held: OrderParts) => bodyOf(held, openForm(held.order));
   const [merge] = useState(() => mergeChanges(untouched(start)));
   const isSure = useRef(false);
   const { save, isSaving } = useSave(() =>
@@ -82,7 +90,7 @@ export function OrderForm({ start, kind, origin, storeId, lines }: OrderFormProp
       if (total > totalLimits.unusual && !isSure.current) return ask();
       // A new order keeps its one id, so that it can never be placed twice.
       const code = codeOf(orderId ? { ...parts, ...filled } : undefined);
-      const payload = payloadOf(parts, filled, origin, storeId, code);
+      const payload = bodyOf(parts, filled, code);
       const send = async () => {
         if (!orderId) return create && dispatch(create(payload));
         const change = (now: PlacedOrder) => {

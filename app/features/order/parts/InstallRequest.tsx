@@ -17,6 +17,8 @@ import type { InstallModel } from '../orderDetail';
 import type { PlacedOrder } from '../orderTypes';
 
 export interface InstallTerms {
+  /** Stands over the request. */
+  title?: string;
   /** The store can't choose through whom it is installed. */
   isTypeFixed?: boolean;
   /** The request says what service is wanted. */
@@ -52,6 +54,7 @@ export function InstallRequest({
   order,
   line,
   page,
+  title = '商品报装',
   isTypeFixed,
   asksForService,
 }: InstallRequestProps) {
@@ -97,7 +100,7 @@ export function InstallRequest({
       </Button>
       <Modal
         visible={openAt === booked}
-        title="商品报装"
+        title={title}
         onClose={close}
         footer={[{ text: '关闭' }, { text: '确定', onPress: send }]}
       >

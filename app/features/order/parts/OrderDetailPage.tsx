@@ -34,6 +34,7 @@ interface OrderDetailPageProps {
 /** An order with all that belongs to it. */
 export function OrderDetailPage({ orderId, kind, lines, installOf, foot }: OrderDetailPageProps) {
   const { model, installs, routes, rights, paramsOf, isWholesale } = kind;
+  const isDealer = !kind.create;
   const page = useRecord(async () => {
     const order = await dispatch(model.getOrderDetail(orderId));
     const log: OrderLogEntry[] =
@@ -55,7 +56,7 @@ export function OrderDetailPage({ orderId, kind, lines, installOf, foot }: Order
     >
       {({ order, log }) => (
         <>
-          <OrderHeader order={order} showStatus />
+          <OrderHeader order={order} showStatus isDealer={isDealer} />
           <CustomerInfoCard from={order} />
           <OrderItemsSection
             {...lines}
@@ -74,10 +75,10 @@ export function OrderDetailPage({ orderId, kind, lines, installOf, foot }: Order
               ))
             }
           />
-          {(!!order.gift?.length || !kind.create) && <GiftItemsSection {...lines} from={order} />}
+          {(!!order.gift?.length || isDealer) && <GiftItemsSection {...lines} from={order} />}
           <PaymentSection from={order} />
           <DeliverSection from={order} />
-          <AfterMarketSection from={order} isKAStore={lines.isKAStore} />
+          <AfterMarketSection from={order} isKAStore={lines.isKAStore} isDealer={isDealer} />
           <AttachmentSection from={order} />
           <RemarkSection remark={order.remark} />
           {log.length > 0 && <ChangeLogSection logList={log} />}

@@ -13,7 +13,7 @@ export default function DealerOrderDetail({
     <OrderDetailPage
       orderId={orderSerial}
       kind={wholesaleOrders}
-      lines={{ isWholesale: true, selectWarehouseOnApp: true }}
+      lines={{ isWholesale: true }}
       foot={(order, rights, act) => (
         <DealerOrderFoot model={wholesaleOrders.model} order={order} rights={rights} act={act} />
       )}

@@ -14,7 +14,10 @@ export default function StoreOrderDetail({
       orderId={orderId}
       kind={storeOrdersOfDealer}
       lines={{}}
-      installOf={({ canChooseServiceRequire }) => ({ asksForService: Number(canChooseServiceRequire) === 1 })}
+      installOf={({ canChooseServiceRequire }) => ({
+        title: '温馨提示',
+        asksForService: Number(canChooseServiceRequire) === 1,
+      })}
       foot={(order, rights, act) => (
         <DealerOrderFoot model={storeOrdersOfDealer.model} order={order} rights={rights} act={act} />
       )}

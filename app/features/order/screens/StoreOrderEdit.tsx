@@ -12,7 +12,7 @@ export default function StoreOrderEdit({ params }: { params: OrderRoutes['StoreO
     <OrderFormPage
       kind={storeOrdersOfDealer}
       origin={params}
-      lines={linesOfStore(store)}
+      lines={{ ...linesOfStore(store), isKAStore: false }}
       refusal={params.orderId ? undefined : '请从订单列表打开订单'}
     />
   );

@@ -5,13 +5,15 @@ import { type RecordProps, readRecord } from '../compare';
 interface AfterMarketSectionProps extends RecordProps {
   /** Orders of a chain carry the chain's own numbers. */
   isKAStore?: boolean;
+  /** The wished install is between the store and its customer. */
+  isDealer?: boolean;
 }
 
 /** When the goods are to be installed, and the numbers under which the customer is served. */
-export function AfterMarketSection({ isKAStore, ...record }: AfterMarketSectionProps) {
+export function AfterMarketSection({ isKAStore, isDealer, ...record }: AfterMarketSectionProps) {
   const { shown, changed } = readRecord(record);
   const { serverCode, outOrderSerial, posOrderSerial } = shown;
-  const installAt = bookTimeText(shown);
+  const installAt = isDealer ? '' : bookTimeText(shown);
   if (!installAt && !serverCode && !isKAStore) return null;
 
   const installAtChanged = changed('crmBookTime', 'crmBookTimeScope');

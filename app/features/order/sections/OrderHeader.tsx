@@ -12,6 +12,8 @@ interface OrderHeaderProps {
   showStatus?: boolean;
   /** Leaves out what doesn't matter to a change. */
   isEdit?: boolean;
+  /** At the dealer the lines alone tell of installs. */
+  isDealer?: boolean;
 }
 
 const isWholesale = ({ purchaserDealerName }: OrderDraft) => !!purchaserDealerName;
@@ -31,7 +33,12 @@ const partiesOf = (order: OrderDraft) =>
 const status = (label: string, { text, color }: CodeDesc) => ({ label, value: text, color });
 
 /** The order's number, where it comes from and how it stands. */
-export function OrderHeader({ order, showStatus = false, isEdit = false }: OrderHeaderProps) {
+export function OrderHeader({
+  order,
+  showStatus = false,
+  isEdit = false,
+  isDealer = false,
+}: OrderHeaderProps) {
   const { createdAt } = order;
   const stockOut = getOrderStkStatusDesc(order.stkOutStat);
   const isCancelled = Number(order.status) === orderStatus.cancelled;
@@ -51,7 +58,7 @@ export function OrderHeader({ order, showStatus = false, isEdit = false }: Order
         showStatus && !isCancelled && !!stockOut.text && status('出库状态:', stockOut),
         showStatus &&
           !isEdit &&
-          !isWholesale(order) &&
+          !isDealer &&
           status('报装状态:', getOrderInstallStatusDesc(order.installStatus)),
         { label: '创单时间:', value: dottedMoment(createdAt) },
       ]}
