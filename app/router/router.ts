@@ -73,8 +73,15 @@ const isHomeTab = (name: string) =>
 /** The "User" tab shows the screen "UserInfo"; every other tab is named like its screen. */
 export const tabScreen = (tab: string) => (tab === 'User' ? 'UserInfo' : tab);
 
+let raiseShield = () => {};
+/** What keeps a second tap from the new screen says how: it has to stand before that screen does. */
+export const onStep = (raise: () => void) => {
+  raiseShield = raise;
+};
+
 function go(way: Way, action: Action) {
   if (!container.isReady()) return;
+  raiseShield();
   container.dispatch(action);
   follow(way);
 }

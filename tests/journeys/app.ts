@@ -1,5 +1,5 @@
 import { resolve } from 'node:path';
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Locator, type Page, type Route } from '@playwright/test';
 import type { Decision } from 'backend/office';
 import type { Prepared, Recorded } from 'backend/practice';
 import { createServer } from 'backend/server';
@@ -18,7 +18,33 @@ export interface Practice {
   office(decision: Decision): Promise<void>;
 }
 
-export const test = base.extend<{ practice: Practice }, { address: string }>({
+/** Messages go by themselves: the page keeps what they said. */
+const listen = (page: Page) =>
+  page.addInitScript(() => {
+    const messages: string[] = [];
+    Object.assign(window, { messages });
+    new MutationObserver((changes) => {
+      for (const { target, addedNodes } of changes) {
+        if ((target as Element).role !== 'status') continue;
+        for (const { textContent } of addedNodes) if (textContent) messages.push(textContent);
+      }
+    }).observe(document, { childList: true, subtree: true });
+  });
+
+/** A page whose errors fail the journey. */
+async function watched(page: Page, errors: string[]) {
+  page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+  await listen(page);
+  return page;
+}
+
+interface Fixtures {
+  practice: Practice;
+  /** Opens the app on the phone of somebody else. */
+  newPhone: () => Promise<Page>;
+}
+
+export const test = base.extend<Fixtures, { address: string }>({
   address: [
     // biome-ignore lint/correctness/noEmptyPattern: the fixture needs no other, and must say so.
     async ({}, use) => {
@@ -52,9 +78,19 @@ export const test = base.extend<{ practice: Practice }, { address: string }>({
   ],
   page: async ({ page }, use) => {
     const errors: string[] = [];
-    page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
-    await use(page);
+    await use(await watched(page, errors));
     expect(errors, 'errors in the page').toEqual([]);
+  },
+  newPhone: async ({ browser }, use) => {
+    const errors: string[] = [];
+    const pages: Page[] = [];
+    await use(async () => {
+      const page = await (await browser.newContext()).newPage();
+      pages.push(page);
+      return watched(page, errors);
+    });
+    for (const page of pages) await page.context().close();
+    expect(errors, 'errors in the other pages').toEqual([]);
   },
 });
 
@@ -84,6 +120,76 @@ export const button = (page: Page, name: string | RegExp) =>
 /** A text of the screen on top. */
 export const text = (page: Page, words: string | RegExp) =>
   page.getByText(words).filter({ visible: true }).last();
+
+/** The user was told so, since the last message that the journey has asked for; it may be gone from the screen. */
+export const told = (page: Page, words: string | RegExp) =>
+  expect
+    .poll(
+      () =>
+        page.evaluate((wanted) => {
+          const { messages } = window as unknown as { messages: string[] };
+          const place = messages.findIndex((one) =>
+            typeof wanted === 'string' ? one.includes(wanted) : wanted.test(one),
+          );
+          return place < 0 ? [...messages] : !!messages.splice(0, place + 1);
+        }, words),
+      { message: `the message "${words}"` },
+    )
+    .toBe(true);
+
+/** What the user was told since. */
+export const messages = (page: Page) =>
+  page.evaluate(() => (window as unknown as { messages: string[] }).messages);
+
+/** Two taps of an impatient finger, so quick that no reply comes between them. */
+export async function tapTwice(target: Locator) {
+  await target.click({ trial: true });
+  await target.evaluate(async (element) => {
+    const { x, y, width, height } = element.getBoundingClientRect();
+    const tap = () =>
+      document
+        .elementFromPoint(x + width / 2, y + height / 2)
+        ?.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true }));
+    tap();
+    // The page draws what the first tap has changed.
+    for (let turn = 0; turn < 10; turn += 1) await null;
+    tap();
+  });
+}
+
+function gate() {
+  let open = () => {};
+  const opened = new Promise<void>((resolve) => {
+    open = resolve;
+  });
+  return { open, opened };
+}
+
+/**
+ * The next call that the pattern means arrives, and its reply comes when the journey releases it. `arrived` ends when
+ * the backend has answered. `changes` are made to its reply.
+ */
+export async function hold(page: Page, calls: string | RegExp, changes?: Parameters<Route['fulfill']>[0]) {
+  const [arrival, release, end] = [gate(), gate(), gate()];
+  await page.route(
+    calls,
+    async (route) => {
+      const response = await route.fetch();
+      arrival.open();
+      await release.opened;
+      await route.fulfill({ response, ...changes });
+      end.open();
+    },
+    { times: 1 },
+  );
+  return {
+    arrived: arrival.opened,
+    release: () => {
+      release.open();
+      return end.opened;
+    },
+  };
+}
 
 /** The next call that the pattern means arrives, and only its reply is lost. */
 export const loseReply = (page: Page, calls: string | RegExp) =>

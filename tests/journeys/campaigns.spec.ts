@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { addPhoto, button, expect, signIn, skipGuide, test } from './app';
+import { addPhoto, button, expect, signIn, skipGuide, tapTwice, test, told } from './app';
 
 async function openCampaigns(page: Page) {
   await skipGuide(page);
@@ -30,7 +30,7 @@ test('a combo goes from its campaign into an order and is exchanged there', asyn
   await button(page, /活动价/).click();
   await page.getByRole('textbox', { name: '套餐价' }).fill('9000');
   await button(page, '确认').click();
-  await expect(page.getByText('价格上下浮动率不能超出20.00%')).toBeVisible();
+  await told(page, '价格上下浮动率不能超出20.00%');
   await page.getByRole('textbox', { name: '套餐价' }).fill('5999.99');
   await button(page, '增加').click();
   await button(page, '确认').click();
@@ -61,7 +61,7 @@ test('a combo goes from its campaign into an order and is exchanged there', asyn
     await button(page, '确定').click();
   }
   await button(page, '提交订单').click();
-  await expect(page.getByText('创建成功')).toBeVisible();
+  await told(page, '创建成功');
 
   const [order] = await practice.requests('POST', '/api/parvenza/mobile/order/new_order');
   expect(order?.body.acts).toMatchObject([
@@ -82,14 +82,13 @@ test('photos of a campaign are passed back once, the whole store first', async (
 
   await add('其他');
   await button(page, '保存').click();
-  await expect(page.getByText('门店全景或其他至少上传一张')).toBeVisible();
+  await told(page, '门店全景或其他至少上传一张');
   await add('门店全景');
   await practice.reply({ ...send, body: false });
   await button(page, '保存').click();
-  await expect(page.getByText('上传活动照片失败')).toBeVisible();
-  await practice.reply({ ...send, delay: 400 });
-  await button(page, '保存').dblclick();
-  await expect(page.getByText('保存成功')).toBeVisible();
+  await told(page, '上传活动照片失败');
+  await tapTwice(button(page, '保存'));
+  await told(page, '保存成功');
   await expect(page.getByText('暂无回传信息')).toHaveCount(0);
   await expect(page.getByRole('button', { name: /林小燕/ })).toHaveCount(2);
 

@@ -1,5 +1,17 @@
 import type { Page } from '@playwright/test';
-import { addPhoto, button, expect, loseReply, openNotice, signIn, skipGuide, test } from './app';
+import {
+  addPhoto,
+  button,
+  expect,
+  hold,
+  loseReply,
+  openNotice,
+  signIn,
+  skipGuide,
+  tapTwice,
+  test,
+  told,
+} from './app';
 
 const FILES = '/api/vorn/mobile/file';
 const COMMON = `${FILES}/activity/common`;
@@ -9,7 +21,7 @@ const field = (page: Page, name: string) =>
 
 async function savedWith(page: Page, words: string) {
   await button(page, '保存').click();
-  await expect(page.getByText(words)).toBeVisible();
+  await told(page, words);
 }
 
 /** The record arrives, and only the reply is lost. */
@@ -20,8 +32,7 @@ async function saveWithLostReply(page: Page) {
 
 test('on a slow line a clerk files photos once; the head office rejects, the clerk corrects, the owner reads', async ({
   page,
-  browser,
-  baseURL,
+  newPhone,
   practice,
 }) => {
   await skipGuide(page);
@@ -37,8 +48,9 @@ test('on a slow line a clerk files photos once; the head office rejects, the cle
   await savedWith(page, '请上传最少一张图片');
 
   // The first photo is slow, the second doesn't arrive, and the user goes on typing.
-  await practice.reply({ ...UPLOAD, delay: 1500 });
+  const first = await hold(page, `**${UPLOAD.path}`);
   await addPhoto(page, '上传照片');
+  await first.arrived;
   await practice.reply({ ...UPLOAD, status: 502, body: { message: '网关超时' } });
   await addPhoto(page, '上传照片');
   await field(page, '姓名').fill('赵店长');
@@ -46,6 +58,7 @@ test('on a slow line a clerk files photos once; the head office rejects, the cle
   await savedWith(page, '请输入正确的11位手机号');
   await field(page, '手机号码').fill('13957100321');
   await savedWith(page, '图片上传中，请稍后再保存');
+  await first.release();
   await expect(button(page, '删除')).toBeVisible();
   await savedWith(page, '有图片上传失败，请重试或删除');
   await button(page, '重新上传').click();
@@ -55,8 +68,8 @@ test('on a slow line a clerk files photos once; the head office rejects, the cle
 
   await saveWithLostReply(page);
   await page.getByPlaceholder(/^备注信息/).fill('门口吊旗已挂');
-  await button(page, '保存').dblclick();
-  await expect(page.getByText('创建成功')).toBeVisible();
+  await tapTwice(button(page, '保存'));
+  await told(page, '创建成功');
   await expect(page.getByText('门口吊旗已挂')).toBeVisible();
   await expect(page.getByText('赵店长 / 13957100321')).toHaveCount(1);
   expect(await practice.requests('POST', `${COMMON}/create`)).toHaveLength(1);
@@ -84,7 +97,7 @@ test('on a slow line a clerk files photos once; the head office rejects, the cle
   await expect(page.getByText('吊旗没有拍全')).toHaveCount(0);
   await practice.office({ kind: 'collection', id, verdict: 'approve' });
 
-  const owner = await (await browser.newContext({ baseURL })).newPage();
+  const owner = await newPhone();
   await skipGuide(owner);
   await signIn(owner, '13800000001');
   await owner.getByText('东城店').first().click();
@@ -92,7 +105,6 @@ test('on a slow line a clerk files photos once; the head office rejects, the cle
   await owner.getByText('双节促销门店布置照片').click();
   await owner.getByRole('tab', { name: '已审核' }).click();
   await expect(owner.getByText('赵店长 / 13957100321')).toBeVisible();
-  await owner.context().close();
 });
 
 test('a visit to a customer and an inspection are filed, and an inspection is corrected from its page', async ({
@@ -140,18 +152,17 @@ test('a visit to a customer and an inspection are filed, and an inspection is co
   await field(page, '检查人员').fill('林小燕');
   await savedWith(page, '请选择 门店是否销售（展示）其它品牌');
   // A photo on its way arrives though its section is hidden meanwhile.
-  await practice.reply({ ...UPLOAD, delay: 500 });
-  const stored = page.waitForResponse(`**${UPLOAD.path}`);
+  const photo = await hold(page, `**${UPLOAD.path}`);
   await addPhoto(page, '门头全景');
   await page.getByRole('radio', { name: '关店' }).click();
-  await stored;
+  await photo.release();
   await page.getByRole('radio', { name: '正常经营' }).click();
   await expect(button(page, '删除')).toBeVisible();
   await page.getByRole('radio', { name: '关店' }).click();
   await saveWithLostReply(page);
   await savedWith(page, '创建成功');
   await expect(page.getByText('创建终端检查资料收集')).toHaveCount(0);
-  await expect(page.getByText('关店')).toHaveCount(1);
+  await expect(page.getByRole('button', { name: /待审核.*关店/ })).toHaveCount(1);
 
   await page.getByText('店内产品出样照片不全').click();
   await button(page, '编辑').click();

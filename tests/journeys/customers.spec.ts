@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, loseReply, signIn, skipGuide, test } from './app';
+import { button, expect, loseReply, signIn, skipGuide, tapTwice, test, told } from './app';
 
 const CUSTOMERS = '/api/parvenza/mobile/smartStore/intentCustomer';
 
@@ -16,8 +16,7 @@ async function turnTo(page: Page, row: string, option: string) {
 test('a clerk takes down a customer, the owner approves and hands him over, and an order takes him', async ({
   page,
   practice,
-  browser,
-  baseURL,
+  newPhone,
 }) => {
   await skipGuide(page);
   await signIn(page, '13800000002');
@@ -30,7 +29,7 @@ test('a clerk takes down a customer, the owner approves and hands him over, and 
   await page.getByRole('radio', { name: '女' }).click();
   await page.getByRole('radio', { name: '潜在客户' }).click();
   await button(page, '保存').click();
-  await expect(page.getByText('获客渠道：请选择获客渠道')).toBeVisible();
+  await told(page, '获客渠道：请选择获客渠道');
 
   await turnTo(page, '获客渠道', '家装设计师');
   const sources = page.getByRole('dialog', { name: '请选择一个家装/设计师' });
@@ -44,19 +43,19 @@ test('a clerk takes down a customer, the owner approves and hands him over, and 
   await pick();
   await turnTo(page, '获客渠道', '家装设计师');
   await button(page, '保存').click();
-  await expect(page.getByText('设计师信息： 请选择一位设计师信息')).toBeVisible();
+  await told(page, '设计师信息： 请选择一位设计师信息');
   await pick();
 
   const create = { method: 'POST', path: `${CUSTOMERS}/create` };
   await practice.reply({ ...create, body: { success: true, result: null } });
   await button(page, '保存').click();
-  await expect(page.getByText('保存失败！')).toBeVisible();
+  await told(page, '保存失败！');
   await loseReply(page, `**${create.path}`);
   await button(page, '保存').click();
-  await expect(page.getByText('当前网络异常，请稍后重试')).toBeVisible();
+  await told(page, '当前网络异常，请稍后重试');
   await field(page, '小区名称').fill('江南里');
-  await button(page, '保存').dblclick();
-  await expect(page.getByText('新建成功！')).toBeVisible();
+  await tapTwice(button(page, '保存'));
+  await told(page, '新建成功！');
   const [sent] = await practice.requests('POST', create.path);
   expect(sent?.body).toMatchObject({
     sex: '0',
@@ -68,7 +67,7 @@ test('a clerk takes down a customer, the owner approves and hands him over, and 
     demandCategory: '[]',
   });
 
-  const owner = await (await browser.newContext({ baseURL })).newPage();
+  const owner = await newPhone();
   await skipGuide(owner);
   await signIn(owner, '13800000001');
   await owner.getByText('东城店').first().click();
@@ -78,7 +77,7 @@ test('a clerk takes down a customer, the owner approves and hands him over, and 
   await expect(ours, 'made once').toHaveCount(1);
   await ours.click();
   await button(owner, '审批').click();
-  await expect(owner.getByText('审批成功')).toBeVisible();
+  await told(owner, '审批成功');
   await expect(button(owner, '审批')).toHaveCount(0);
 
   const follow = { method: 'POST', path: `${CUSTOMERS}/follow` };
@@ -86,15 +85,15 @@ test('a clerk takes down a customer, the owner approves and hands him over, and 
   await button(owner, '跟进客户').click();
   await field(owner, '请填写本次更近的内容(最多200个字)').fill('周六到店看样');
   await button(owner, '确定').click();
-  await expect(owner.getByText('系统繁忙')).toBeVisible();
+  await told(owner, '系统繁忙');
   // The words arrive, and only the reply is lost.
   await loseReply(owner, `**${follow.path}`);
   await button(owner, '跟进客户').click();
   await button(owner, '确定').click();
-  await expect(owner.getByText('当前网络异常，请稍后重试')).toBeVisible();
+  await told(owner, '当前网络异常，请稍后重试');
   await button(owner, '跟进客户').click();
   await button(owner, '确定').click();
-  await expect(owner.getByText('成功添加跟进内容')).toBeVisible();
+  await told(owner, '成功添加跟进内容');
   await expect(owner.getByText('跟进内容：周六到店看样'), 'written down once').toHaveCount(1);
   await expect(owner.getByText('跟进中').last()).toBeVisible();
   await button(owner, '编辑').click();
@@ -109,12 +108,12 @@ test('a clerk takes down a customer, the owner approves and hands him over, and 
   await expect(owner.getByRole('tab', { name: '(1)跟进中' })).toBeVisible();
   await button(owner, '资源分配').click();
   await button(owner, '分配').click();
-  await expect(owner.getByText('请至少选择一条资源')).toBeVisible();
+  await told(owner, '请至少选择一条资源');
   await owner.getByRole('checkbox', { name: '选择' }).click();
   await button(owner, '分配').click();
   await owner.getByRole('radio', { name: /马晓东/ }).click();
   await button(owner, '保存').click();
-  await expect(owner.getByText('意向客户已分配给马晓东')).toBeVisible();
+  await told(owner, '意向客户已分配给马晓东');
   await expect(owner.getByText('店员: 马晓东')).toBeVisible();
   await button(owner, '返回').click();
 
@@ -125,7 +124,7 @@ test('a clerk takes down a customer, the owner approves and hands him over, and 
   await owner.getByRole('tab', { name: '无效' }).click();
   await expect(owner.getByRole('tab', { name: /^\(\d+\)无效/ })).toBeVisible();
   await owner.getByText('无效', { exact: true }).last().click();
-  await expect(owner.getByText('不能选择无效的客户')).toBeVisible();
+  await told(owner, '不能选择无效的客户');
   await owner.getByRole('tab', { name: '跟进中' }).click();
   await owner.getByRole('button', { name: /司马清/ }).click();
   await expect(field(owner, '客户姓名')).toHaveValue('司马清');

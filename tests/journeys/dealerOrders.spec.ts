@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, signIn, skipGuide, test, text } from './app';
+import { button, expect, signIn, skipGuide, test, text, told } from './app';
 
 const DEALER = '/api/parvenza/mobile/backDealer';
 
@@ -23,7 +23,7 @@ async function takeOrder(page: Page) {
   for (const name of [/所在地区/, '确定', '保存', '添加商品', /CXW-260-K101/, '确认', '添加商品'])
     await button(page, name).click();
   for (const name of ['起始时间', '确定', '结束时间', '确定', '提交订单']) await button(page, name).click();
-  await expect(page.getByText('创建成功')).toBeVisible();
+  await told(page, '创建成功');
 }
 
 /** The clerk looks at the order anew. */
@@ -38,12 +38,12 @@ async function cancelOrder(page: Page) {
   await page.getByRole('checkbox', { name: '我已阅读' }).click();
   await button(page, '确定').click();
   await button(page, '确认').click();
-  await expect(text(page, '订单已取消')).toBeVisible();
+  await told(page, '订单已取消');
 }
 
 test('what a clerk sells the dealer corrects, audits, closes and cancels, and the clerk sees it', async ({
   page: clerk,
-  browser,
+  newPhone,
   practice,
 }) => {
   test.slow();
@@ -53,7 +53,7 @@ test('what a clerk sells the dealer corrects, audits, closes and cancels, and th
   await button(clerk, '订单管理').click();
   await button(clerk, '欧阳明月的订单').click();
 
-  const dealer = await (await browser.newContext()).newPage();
+  const dealer = await newPhone();
   await openAccount(dealer, '订单');
   await button(dealer, '筛选').click();
   await field(dealer, '客户姓名').fill('欧阳');
@@ -69,9 +69,9 @@ test('what a clerk sells the dealer corrects, audits, closes and cancels, and th
   await button(clerk, '编辑').click();
   await field(clerk, '备注信息').fill('送货走北门');
   await button(clerk, '提交订单').click();
-  await expect(text(clerk, '保存成功')).toBeVisible();
+  await told(clerk, '保存成功');
   await button(dealer, '提交订单').click();
-  await expect(text(dealer, '修改成功')).toBeVisible();
+  await told(dealer, '修改成功');
   await expect(text(dealer, 'x2')).toBeVisible();
   await expect(text(dealer, '送货走北门')).toBeVisible();
 
@@ -84,12 +84,12 @@ test('what a clerk sells the dealer corrects, audits, closes and cancels, and th
   for (const outcome of ['客户资料待核实', '订单已审批通过']) {
     await button(dealer, '审 批').click();
     await button(dealer, '审批通过').click();
-    await expect(text(dealer, outcome)).toBeVisible();
+    await told(dealer, outcome);
   }
   await expect(stamp(dealer, '已审核')).toBeVisible();
   await expect(button(dealer, '编辑')).toHaveCount(0);
   await button(clerk, '提交订单').click();
-  await expect(text(clerk, '该订单现在不能修改')).toBeVisible();
+  await told(clerk, '该订单现在不能修改');
   await lookAgain(clerk);
   await expect(stamp(clerk, '已审核')).toBeVisible();
   await expect(text(clerk, '送货走北门')).toBeVisible();
@@ -107,7 +107,6 @@ test('what a clerk sells the dealer corrects, audits, closes and cancels, and th
   await cancelOrder(dealer);
   await lookAgain(clerk);
   await expect(stamp(clerk, '已取消')).toBeVisible();
-  await dealer.context().close();
 });
 
 test('a wholesale order goes its way by calls of its own', async ({ page, practice }) => {
@@ -128,7 +127,7 @@ test('a wholesale order goes its way by calls of its own', async ({ page, practi
   await expect(button(page, '商品')).toHaveCount(0);
   await button(page, '增加').click();
   await button(page, '提交订单').click();
-  await expect(text(page, '修改成功')).toBeVisible();
+  await told(page, '修改成功');
   await expect(text(page, 'x5')).toBeVisible();
   await button(page, '审 批').click();
   await button(page, '审批通过').click();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test, text } from './app';
+import { expect, signIn, test, text, told } from './app';
 
 const SHIPMENTS = '/api/misc_trade_center/mobile/dealer/shipment';
 
@@ -54,7 +54,7 @@ for (const { side, tile, sales, party, receiver } of sides)
       body: refusal,
     });
     await button(page, /^FH/).first().click();
-    await expect(text(page, refusal.error)).toBeVisible();
+    await told(page, refusal.error);
     await button(page, /重试|重新加载/)
       .last()
       .click();

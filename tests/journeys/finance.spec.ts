@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { addPhoto, button, expect, loseReply, signIn, test } from './app';
+import { addPhoto, button, expect, loseReply, signIn, tapTwice, test, told } from './app';
 
 const text = (page: Page, words: string | RegExp) =>
   page.getByText(words, { exact: true }).filter({ visible: true }).last();
@@ -15,7 +15,7 @@ test('a dealer applies for its costs once, also when the reply is lost', async (
   await enter(page, '费用兑现');
   await button(page, '新增').click();
   await button(page, '添加').click();
-  await expect(page.getByText('请先选择申请类型')).toBeVisible();
+  await told(page, '请先选择申请类型');
   await page.getByRole('radio', { name: '票折申请' }).click();
   await button(page, '添加').click();
   const files = page.getByRole('checkbox').filter({ visible: true });
@@ -32,15 +32,15 @@ test('a dealer applies for its costs once, also when the reply is lost', async (
   await addPhoto(page, '上传照片');
   await expect(page.getByRole('button', { name: '删除', exact: true })).toBeVisible();
   await button(page, '确 定').click();
-  await expect(page.getByText('费用抵消申请金额合计要为0')).toBeVisible();
+  await told(page, '费用抵消申请金额合计要为0');
   await amounts.nth(2).fill('0.3');
 
   const path = '/api/admin/mobile/accountCheck/get/offSet';
   await loseReply(page, `**${path}`);
-  await button(page, '确 定').dblclick();
-  await expect(page.getByText('当前网络异常，请稍后重试')).toBeVisible();
+  await tapTwice(button(page, '确 定'));
+  await told(page, '当前网络异常，请稍后重试');
   await button(page, '确 定').click();
-  await expect(page.getByText('刚才的申请已经提交')).toBeVisible();
+  await told(page, '刚才的申请已经提交');
   expect(await practice.requests('POST', path)).toHaveLength(1);
 
   await button(page, /返利差额相抵/).click();
@@ -60,12 +60,12 @@ test('a dealer disputes a month, finance corrects it, and the dealer confirms it
   await page.getByRole('textbox', { name: /备注信息/ }).fill('退货没有冲减');
   await answers('无误').nth(1).click();
   await button(page, '确定提交').click();
-  await expect(page.getByText('请确认该月的往来帐是否正确')).toBeVisible();
+  await told(page, '请确认该月的往来帐是否正确');
   await answers('无误').nth(2).click();
   await button(page, '确定提交').click();
   await expect(text(page, '对帐有误')).toBeVisible();
   await button(page, '重新对帐').click();
-  await expect(page.getByText('等柯洛的财务人员核实更新后，才可以操作')).toBeVisible();
+  await told(page, '等柯洛的财务人员核实更新后，才可以操作');
 
   const [sent] = await practice.requests('POST', '/api/admin/mobile/debtCheck/create/detail');
   expect(sent?.body, 'what is owed to banks is nowhere written down').toMatchObject({

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { PushNotice } from 'host/push';
-import { expect, signIn, skipGuide, test } from './app';
+import { expect, hold, messages, signIn, skipGuide, tapTwice, test, told } from './app';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const notify = (page: Page, redirect: unknown) =>
@@ -16,15 +16,17 @@ test('a double tap takes one step, and the steps of the browser’s back button 
   await button(page, '编辑').click();
   await expect(button(page, '保存')).toBeVisible();
 
-  await button(page, '返回').dblclick();
+  await tapTwice(button(page, '返回'));
   await expect(button(page, '编辑')).toBeVisible();
   await button(page, '编辑').click();
   await expect(button(page, '保存')).toBeVisible();
   await page.goBack();
   await page.goBack();
   await expect(button(page, '退出当前账号')).toBeVisible();
+  // The second press comes in time however slow the machine is.
+  await page.clock.setFixedTime(new Date());
   await page.goBack();
-  await expect(page.getByText('再按一次退出应用')).toBeVisible();
+  await told(page, '再按一次退出应用');
   await expect(button(page, '退出当前账号')).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL('about:blank');
@@ -81,14 +83,14 @@ test('several calls that lose the login lead back to it once, with every questio
   const path = '/api/notice/station-letter/user/statistics';
   await practice.reply({ method: 'GET', path, status: 401, times: 3 });
   for (let call = 0; call < 3; call++) await notify(page, undefined);
-  await expect(page.getByText('请登录')).toHaveCount(1);
+  await told(page, '请登录');
   await expect(button(page, '登录')).toBeVisible();
   await expect(page.getByText('确定删除该消息吗')).toHaveCount(0);
-  await expect(page.getByText('请登录')).toHaveCount(0);
+  expect(await messages(page)).toEqual([]);
   await signIn(page, '13800000004');
 });
 
-test('late replies to the last user reach nobody', async ({ page, practice }) => {
+test('late replies to the last user reach nobody', async ({ page }) => {
   const path = '/api/notice/station-letter/user';
   await signIn(page, '13800000004');
   await page.getByText('杭州晟和厨电有限公司').click();
@@ -100,9 +102,12 @@ test('late replies to the last user reach nobody', async ({ page, practice }) =>
     createdAt: '',
     isRead: true,
   };
-  await practice.reply({ method: 'GET', path, delay: 1500, body: { data: [letter] } });
-  await practice.reply({ method: 'GET', path: `${path}/statistics`, delay: 1500, status: 401 });
+  const late = [
+    await hold(page, `**${path}?*`, { json: { data: [letter] } }),
+    await hold(page, `**${path}/statistics*`, { status: 401, body: '' }),
+  ];
   await page.getByRole('tab', { name: '消息' }).click();
+  for (const { arrived } of late) await arrived;
   await page.getByRole('tab', { name: '我' }).click();
   await button(page, '退出当前账号').click();
 
@@ -110,11 +115,11 @@ test('late replies to the last user reach nobody', async ({ page, practice }) =>
   await page.getByRole('textbox', { name: '密码' }).fill('korlo123');
   await button(page, '登录').click();
   await page.getByText('杭州途悦整体厨房有限公司').click();
-  await expect.poll(async () => (await practice.requests('GET', path)).length).toBe(1);
-  await expect(page.getByText('请登录')).toHaveCount(0);
+  for (const { release } of late) await release();
   await page.getByRole('tab', { name: '消息' }).click();
   await expect(button(page, /^未读/).first()).toBeVisible();
   await expect(page.getByText(letter.title)).toHaveCount(0);
+  expect(await messages(page)).toEqual([]);
 });
 
 test('a screen that could not be fetched opens with its rows once the network is back', async ({ page }) => {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, loseReply, signIn, skipGuide, test } from './app';
+import { button, expect, loseReply, signIn, skipGuide, tapTwice, test, told } from './app';
 
 const LEADS = '/api/parvenza/mobile/businessOpportunities';
 
@@ -29,7 +29,7 @@ test('a lead comes from a campaign, is shared, becomes an order, and its dealer 
   await button(page, '保存').click();
   await expect(page.getByText('燃气灶 > 聚能')).toBeVisible();
   await button(page, '保存').click();
-  await expect(page.getByText('请输入客户姓名')).toBeVisible();
+  await told(page, '请输入客户姓名');
   await field(page, '客户姓名').fill('司马清');
   await field(page, '手机号').fill('13911113333');
   await button(page, /家庭住址/).click();
@@ -38,12 +38,12 @@ test('a lead comes from a campaign, is shared, becomes an order, and its dealer 
   const create = { method: 'POST', path: `${LEADS}/create` };
   await practice.reply({ ...create, body: { success: false, error: '客户已被登记' } });
   await button(page, '保存').click();
-  await expect(page.getByText('客户已被登记')).toBeVisible();
+  await told(page, '客户已被登记');
   await loseReply(page, `**${create.path}`);
   await button(page, '保存').click();
-  await expect(page.getByText('当前网络异常，请稍后重试')).toBeVisible();
-  await button(page, '保存').dblclick();
-  await expect(page.getByText('保存成功')).toBeVisible();
+  await told(page, '当前网络异常，请稍后重试');
+  await tapTwice(button(page, '保存'));
+  await told(page, '保存成功');
   await expect(page.getByText('活动套餐')).toBeVisible();
   await button(page, '返回').click();
   await expect(page.getByText('活动列表')).toBeVisible();
@@ -54,7 +54,7 @@ test('a lead comes from a campaign, is shared, becomes an order, and its dealer 
   await expect(ours, 'made once').toHaveCount(1);
   await button(page, '选择').click();
   await button(page, '商机共享').click();
-  await expect(page.getByText('请选择商机')).toBeVisible();
+  await told(page, '请选择商机');
   await button(page, '取消').click();
   await ours.click();
   await button(page, '商机共享').click();
@@ -75,7 +75,7 @@ test('a lead comes from a campaign, is shared, becomes an order, and its dealer 
     body: { success: true, data: [{ id: 61, status: 4 }] },
   });
   await button(page, '商机转订单').click();
-  await expect(page.getByText('烟灶两件套未开始或已结束')).toBeVisible();
+  await told(page, '烟灶两件套未开始或已结束');
   await button(page, '商机转订单').click();
   await expect(field(page, '服务凭证')).toBeVisible();
   for (const day of ['起始时间', '结束时间']) {
@@ -83,7 +83,7 @@ test('a lead comes from a campaign, is shared, becomes an order, and its dealer 
     await button(page, '确定').click();
   }
   await button(page, '提交订单').click();
-  await expect(page.getByText('商机转订单成功')).toBeVisible();
+  await told(page, '商机转订单成功');
   const [order] = await practice.requests('POST', '/api/parvenza/mobile/order/new_order');
   expect(order?.body).toMatchObject({
     deposit: '300',

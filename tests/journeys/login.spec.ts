@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './app';
+import { expect, hold, signIn, test, told } from './app';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -35,7 +35,7 @@ test('a store owner sees the guide once on a device, before the stores', async (
 test('wrong passwords ask for a captcha, and the account is remembered', async ({ page, practice }) => {
   await page.goto('/');
   await button(page, '登录').click();
-  await expect(page.getByText('请先同意服务协议和隐私政策，再登录')).toBeVisible();
+  await told(page, '请先同意服务协议和隐私政策，再登录');
   await page.getByRole('checkbox', { name: /同意/ }).click();
   await page.getByRole('checkbox', { name: '记住密码' }).click();
 
@@ -81,7 +81,7 @@ test('a first password has to be replaced before anything else', async ({ page }
   await field(page, '新密码').fill('korlo_456');
   await field(page, '确认密码').fill('korlo_465');
   await button(page, '保存').click();
-  await expect(page.getByText('两次密码输入不一致')).toBeVisible();
+  await told(page, '两次密码输入不一致');
   await field(page, '确认密码').fill('korlo_456');
   await button(page, '保存').click();
 
@@ -99,19 +99,19 @@ test('a sign-in that fails says why and can be tried again', async ({ page, prac
 
   await practice.reply({ method: 'GET', path: '/api/login', status: 502, body: { message: '系统升级中' } });
   await button(page, '登录').click();
-  await expect(page.getByText('系统升级中')).toBeVisible();
+  await told(page, '系统升级中');
 
   await practice.reply({ method: 'GET', path: business, status: 500, body: { message: '查询超时' } });
   await button(page, '登录').click();
-  await expect(page.getByText('查询超时')).toBeVisible();
+  await told(page, '查询超时');
 
   await page.route('**/api/login?*', (route) => route.abort(), { times: 1 });
   await button(page, '登录').click();
-  await expect(page.getByText('当前网络异常，请稍后重试')).toBeVisible();
+  await told(page, '当前网络异常，请稍后重试');
 
   await practice.reply({ method: 'GET', path: business, body: [] });
   await button(page, '登录').click();
-  await expect(page.getByText(/您没有使用该APP的功能权限/)).toBeVisible();
+  await told(page, /您没有使用该APP的功能权限/);
 
   await button(page, '登录').click();
   await expect(page.getByText('户头列表')).toBeVisible();
@@ -122,14 +122,12 @@ test('a login taken over elsewhere ends, and the next user starts afresh', async
   await page.getByText('杭州晟和厨电有限公司').click();
   await expect(page.getByText('采购管理')).toBeVisible();
   const other = page.getByText('宁波晟和电器商行');
-  await expect(async () => {
-    await button(page, '切换户头').click({ timeout: 500 });
-    await expect(other).toBeVisible({ timeout: 500 });
-  }).toPass();
+  await button(page, '切换户头').click();
+  await expect(other).toBeVisible();
 
   await request.get('/api/login', { params: { username: '13800000004', password: 'korlo123' } });
   await other.click();
-  await expect(page.getByText('您的账号已在其它设备登录')).toBeVisible();
+  await told(page, '您的账号已在其它设备登录');
   await expect(field(page, '登录手机号')).toHaveValue('13800000004');
 
   await fillLogin(page, '13800000006', 'korlo123');
@@ -152,17 +150,15 @@ test('a switch of business that fails or is left keeps the open account', async 
 
   await practice.reply({ ...accounts, status: 500, body: { message: '查询超时' } });
   await button(page, /^运营管理/).click();
-  await expect(page.getByText('查询超时')).toBeVisible();
+  await told(page, '查询超时');
   expect(await actsFor()).toMatch(/302$/);
 
-  await practice.reply({ ...accounts, delay: 700 });
-  const asked = page.waitForRequest(`**${accounts.path}`);
+  const late = await hold(page, `**${accounts.path}`);
   await button(page, /^运营管理/).click();
-  await asked;
+  await late.arrived;
   await page.evaluate(() => window.practice?.push({ url: 'ForgetPassword' }));
   await field(page, '登录手机号').fill('138');
-  await expect.poll(async () => (await practice.requests(accounts.method, accounts.path)).length).toBe(3);
-  await page.waitForTimeout(300);
+  await late.release();
   await expect(field(page, '登录手机号')).toHaveValue('138');
   expect(await actsFor()).toMatch(/302$/);
 });
@@ -170,9 +166,11 @@ test('a switch of business that fails or is left keeps the open account', async 
 test('a version that must be installed leaves no way around it', async ({ page, practice }) => {
   const path = '/api/admin/mobile/user/check_version';
   const body = { clientVersion: '2', forceUpdate: true, downloadUrl: 'about:blank' };
-  await practice.reply({ method: 'GET', path, body, delay: 1500 });
+  await practice.reply({ method: 'GET', path, body });
   await practice.reply({ method: 'GET', path, body: { ...body, forceUpdate: false } });
+  const late = await hold(page, `**${path}*`);
   await signIn(page, '13800000004');
+  await late.release();
   await expect(button(page, '更新')).toBeVisible();
   await expect(button(page, '取消')).toHaveCount(0);
 

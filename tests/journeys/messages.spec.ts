@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, signIn, test } from './app';
+import { expect, hold, signIn, test, told } from './app';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const badge = (page: Page) => page.getByRole('tab', { name: '消息' });
@@ -47,29 +47,28 @@ test('messages come page by page, also after one that failed, and are read, foun
   await expect(page.getByText('没有更多消息了')).toBeVisible();
 });
 
-test('a delete that is slow leaves alone what the user has gone on to', async ({ page, practice }) => {
+test('a delete that is slow leaves alone what the user has gone on to', async ({ page }) => {
   await badge(page).click();
   await button(page, /^未读/).first().click();
-  await practice.reply({ method: 'PUT', path: `${LETTERS}/delete`, delay: 700 });
+  const late = await hold(page, `**${LETTERS}/delete*`);
   await button(page, '删除').click();
   await button(page, '确定').click();
   await button(page, '返回').click();
-  await expect(page.getByText('消息已删除')).toBeVisible();
+  await late.release();
+  await told(page, '消息已删除');
   await expect(badge(page)).toHaveAttribute('aria-selected', 'true');
 });
 
-test('a delete that ends under another screen leads on when its own shows again', async ({
-  page,
-  practice,
-}) => {
+test('a delete that ends under another screen leads on when its own shows again', async ({ page }) => {
   await badge(page).click();
   await button(page, /^未读/).first().click();
-  await practice.reply({ method: 'PUT', path: `${LETTERS}/delete`, delay: 700 });
+  const late = await hold(page, `**${LETTERS}/delete*`);
   await button(page, '删除').click();
   await button(page, '确定').click();
   await page.evaluate(() => window.practice?.push({ url: 'CommonSetting' }));
   await expect(page.getByText('当前版本号')).toBeVisible();
-  await expect(page.getByText('消息已删除')).toBeVisible();
+  await late.release();
+  await told(page, '消息已删除');
   await button(page, '返回').click();
   await expect(badge(page)).toBeVisible();
 });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, signIn, test } from './app';
+import { button, expect, signIn, test, told } from './app';
 
 const text = (page: Page, words: string | RegExp) =>
   page.getByText(words, { exact: true }).filter({ visible: true }).last();
@@ -42,7 +42,7 @@ test('a dealer finds its stores, their people, its sub-dealers and its accounts,
   const path = '/api/dealer_admin/dealer/detail';
   await practice.reply({ method: 'GET', path, body: { success: false, error: '档案维护中' } });
   await button(page, /^临安百盛/).click();
-  await expect(page.getByText('档案维护中')).toBeVisible();
+  await told(page, '档案维护中');
   await expect(text(page, /富阳区/), 'nothing of the file before').toHaveCount(0);
   await button(page, /点击重试/).click();
   await expect(text(page, '临安百盛厨卫有限公司')).toBeVisible();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, loseReply, signIn, test, text } from './app';
+import { button, expect, loseReply, signIn, tapTwice, test, text, told } from './app';
 
 const TRADE = '/api/misc_trade_center/bps';
 
@@ -52,19 +52,18 @@ for (const { tenant, phone, account, create, resubmit } of tenants)
     await pick(page, /一键设置收货日期/);
     await setQuantity(page, '2');
     await button(page, '保存草稿').click();
-    await expect(page.getByText('请先获取订单价格')).toBeVisible();
+    await told(page, '请先获取订单价格');
     await button(page, '获取订单价格').click();
-    await expect(page.getByText('获取价格成功')).toBeVisible();
+    await told(page, '获取价格成功');
     const save = { method: 'POST', path: create };
     await practice.reply({ ...save, body: { success: false, error: '额度不足' } });
     await button(page, '保存草稿').click();
-    await expect(page.getByText('额度不足')).toBeVisible();
+    await told(page, '额度不足');
     await loseReply(page, `**${create}*`);
     await button(page, '保存草稿').click();
-    await expect(page.getByText('当前网络异常，请稍后重试')).toBeVisible();
-    await practice.reply({ ...save, delay: 500 });
-    await button(page, '保存草稿').dblclick();
-    await expect(page.getByText('保存草稿成功')).toBeVisible();
+    await told(page, '当前网络异常，请稍后重试');
+    await tapTwice(button(page, '保存草稿'));
+    await told(page, '保存草稿成功');
     expect(await practice.requests(save.method, save.path)).toHaveLength(3);
 
     await button(page, '订单列表').click();
@@ -90,7 +89,7 @@ for (const { tenant, phone, account, create, resubmit } of tenants)
     await button(page, resubmit).click();
     await setQuantity(page, '3');
     await button(page, '获取订单价格').click();
-    await expect(page.getByText('获取价格成功')).toBeVisible();
+    await told(page, '获取价格成功');
     await button(page, '提交订单').click();
     await expect(text(page, '审核中')).toBeVisible();
 
@@ -99,12 +98,12 @@ for (const { tenant, phone, account, create, resubmit } of tenants)
     await openAs('待发货');
     await button(page, '变更').click();
     await setQuantity(page, '9');
-    await expect(page.getByText('允许变更的数量范围是0 ~ 3')).toBeVisible();
+    await told(page, '允许变更的数量范围是0 ~ 3');
     await page.getByRole('textbox', { name: '变更后数量' }).fill('1');
     await button(page, '确认').click();
     await page.getByRole('textbox', { name: '变更原因' }).fill('客户改了方案');
     await button(page, '获取订单价格').click();
-    await expect(page.getByText('获取价格成功')).toBeVisible();
+    await told(page, '获取价格成功');
     await button(page, '提交订单').click();
     await expect(text(page, '变更审核中')).toBeVisible();
     await practice.office({ kind: 'purchaseChange', id, verdict: 'approve' });

@@ -1,5 +1,5 @@
-import type { Locator, Page } from '@playwright/test';
-import { addPhoto, expect, openNotice, signIn, skipGuide, test } from './app';
+import type { Page } from '@playwright/test';
+import { addPhoto, expect, hold, openNotice, signIn, skipGuide, tapTwice, test, told } from './app';
 
 const ORDERS = '/api/parvenza/mobile/order';
 const WORK_ORDERS = '/api/parvenza/mobile/backDealer/workOrder';
@@ -8,16 +8,6 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name });
 /** A text of the screen on top; those beneath stay in the page. */
 const text = (page: Page, words: string | RegExp) => page.getByText(words).last();
-
-/** Two taps of an impatient finger. */
-async function tapTwice(page: Page, target: Locator) {
-  await target.click({ trial: true });
-  const { x, y, width, height } = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
-  const tap = () => page.mouse.click(x + width / 2, y + height / 2);
-  await tap();
-  await page.waitForTimeout(150);
-  await tap();
-}
 
 async function enterStore(page: Page, phone: string) {
   await skipGuide(page);
@@ -53,7 +43,7 @@ test('a clerk takes an order; whatever goes wrong with the save, there is one', 
   await field(page, '详细地址').fill('文三路1号');
   await field(page, '楼栋/门牌号').fill('1幢301室');
   await button(page, '保存').click();
-  await expect(page.getByText('所在地区: 请重新选择所在地区')).toBeVisible();
+  await told(page, '所在地区: 请重新选择所在地区');
   await button(page, /所在地区/).click();
   await button(page, '确定').click();
   await button(page, '保存').click();
@@ -63,7 +53,7 @@ test('a clerk takes an order; whatever goes wrong with the save, there is one', 
   await field(page, '商品价格').fill('1999.9');
   await field(page, '优惠金额').fill('100.1');
   await button(page, '增加').click();
-  await tapTwice(page, button(page, '确认'));
+  await tapTwice(button(page, '确认'));
   await expect(button(page, /^已添加 2 件/)).toContainText('3,799.6');
   await button(page, '添加商品').click();
 
@@ -76,7 +66,7 @@ test('a clerk takes an order; whatever goes wrong with the save, there is one', 
   await page.getByRole('radio', { name: '预付款' }).click();
   await field(page, '预付金额').fill('3799.6');
   await button(page, '提交订单').click();
-  await expect(page.getByText('预付款须小于3799.6')).toBeVisible();
+  await told(page, '预付款须小于3799.6');
   await field(page, '预付金额').fill('1000.5');
   await chooseDay(page, '起始时间');
   await chooseDay(page, '结束时间');
@@ -84,13 +74,12 @@ test('a clerk takes an order; whatever goes wrong with the save, there is one', 
   const save = { method: 'POST', path: `${ORDERS}/new_order` };
   await practice.reply({ ...save, body: { success: false, error: '客户资料待核实' } });
   await button(page, '提交订单').click();
-  await expect(page.getByText('客户资料待核实')).toBeVisible();
+  await told(page, '客户资料待核实');
   await practice.reply({ ...save, status: 502, body: { message: '网关超时' } });
   await button(page, '提交订单').click();
-  await expect(page.getByText('网关超时')).toBeVisible();
-  await practice.reply({ ...save, delay: 500 });
-  await tapTwice(page, button(page, '提交订单'));
-  await expect(page.getByText('创建成功')).toBeVisible();
+  await told(page, '网关超时');
+  await tapTwice(button(page, '提交订单'));
+  await told(page, '创建成功');
   const sent = await practice.requests(save.method, save.path);
   expect(sent).toHaveLength(3);
   expect(new Set(sent.map(({ body }) => body.operateCode)).size).toBe(1);
@@ -121,10 +110,11 @@ test('what is being filled in outlives notifications and late replies', async ({
   await field(page, '楼栋/门牌号').fill('1幢301室');
   await button(page, /所在地区/).click();
   await button(page, '确定').click();
-  await practice.reply({ method: 'GET', path: `${ORDERS}/${orderId}`, delay: 600 });
+  const late = await hold(page, `**${ORDERS}/${orderId}*`);
   await openNotice(page, 'OrderDetail', { orderId });
+  await late.arrived;
   await page.goBack();
-  await page.waitForTimeout(800);
+  await late.release();
   await button(page, '保存').click();
   await expect(button(page, /欧阳明月/)).toBeVisible();
 
@@ -151,7 +141,7 @@ test('what is being filled in outlives notifications and late replies', async ({
   await chooseDay(page, '起始时间');
   await chooseDay(page, '结束时间');
   await button(page, '提交订单').click();
-  await expect(page.getByText('创建成功')).toBeVisible();
+  await told(page, '创建成功');
   const [placed] = await practice.requests('POST', `${ORDERS}/new_order`);
   expect(placed?.body).toMatchObject({ dealerGift: '砧板一块', items: [{ model: 'CXW-260-K101' }] });
   await expect(button(page, '提交订单')).toHaveCount(0);
@@ -160,7 +150,6 @@ test('what is being filled in outlives notifications and late replies', async ({
   await openNotice(page, 'OrderEditTime', { orderId });
   await expect(text(page, '备注(可修改)')).toBeVisible();
   await field(page, /备注/).fill('请走北门');
-  await page.waitForTimeout(300);
   await openNotice(page, 'OrderDetail', { orderId: otherId });
   await expect(text(page, '订单详情')).toBeVisible();
   await page.goBack();
@@ -185,7 +174,7 @@ test('an owner changes an order and compares it with what it was', async ({ page
   await expect(button(page, '添加商品')).toBeVisible();
   await page.goBack();
   await button(page, '提交订单').click();
-  await expect(page.getByText('保存成功')).toBeVisible();
+  await told(page, '保存成功');
 
   await expect(button(page, '查看详情')).toBeVisible();
   await practice.reply({ ...order, status: 500, body: { message: '读取失败' } });
@@ -206,7 +195,7 @@ test('an order is cancelled once, after its notice was read', async ({ page, pra
     await expect(button(page, '确定')).toBeDisabled();
     await page.getByRole('checkbox', { name: '我已阅读' }).click();
     await button(page, '确定').click();
-    await tapTwice(page, button(page, '确认'));
+    await tapTwice(button(page, '确认'));
   };
   await practice.reply({
     method: 'DELETE',
@@ -214,7 +203,7 @@ test('an order is cancelled once, after its notice was read', async ({ page, pra
     body: { success: false, error: '仓库已在备货' },
   });
   await confirm();
-  await expect(page.getByText('仓库已在备货')).toBeVisible();
+  await told(page, '仓库已在备货');
   // The reply is lost: the page finds out by itself.
   await page.route(`**${ORDERS}/*`, async (route) => {
     if (route.request().method() !== 'DELETE') return route.fallback();
@@ -222,7 +211,7 @@ test('an order is cancelled once, after its notice was read', async ({ page, pra
     return route.abort();
   });
   await confirm();
-  await expect(page.getByText('当前网络异常，请稍后重试')).toBeVisible();
+  await told(page, '当前网络异常，请稍后重试');
   expect(await practice.requests('DELETE', `${ORDERS}/*`)).toHaveLength(2);
   await expect(button(page, '取消订单')).toHaveCount(0);
   await expect(button(page, '编辑')).toHaveCount(0);
@@ -277,13 +266,15 @@ test('of an audited order only what is on its way can be changed', async ({ page
   await expect(button(page, '增加')).toHaveCount(0);
 
   // The form can be used while a photo is on its way, and doesn't leave without it.
-  await practice.reply({ method: 'POST', path: '/api/upload/base64', delay: 900 });
+  const photo = await hold(page, '**/api/upload/base64');
   await addPhoto(page, '上传照片', '选择相册');
+  await photo.arrived;
   await button(page, '提交订单').click();
-  await expect(page.getByText('图片上传成功')).toBeVisible();
+  await photo.release();
+  await told(page, '图片上传成功');
   expect(await practice.requests('PUT', `${ORDERS}/update_order`)).toHaveLength(0);
   await button(page, '提交订单').click();
-  await expect(page.getByText('修改成功')).toBeVisible();
+  await told(page, '修改成功');
   await expect(text(page, '请走北门')).toBeVisible();
   const [change] = await practice.requests('PUT', `${ORDERS}/update_order`);
   expect(change?.body).toMatchObject({ purchaserName: '朱建华', auditStatus: 1, remark: '请走北门' });
@@ -314,21 +305,20 @@ test('an install is asked for once and followed by its work order', async ({ pag
   await enterStore(page, '13800000001');
   await openOrder(page, '王芳');
   await button(page, '查看报装工单').click();
-  await expect(page.getByText('该订单还没有报装工单生成')).toBeVisible();
+  await told(page, '该订单还没有报装工单生成');
 
   await button(page, '商品报装').click();
   await field(page, '报装数量').fill('2');
   await button(page, '确定').click();
-  await expect(page.getByText('该商品可预约安装的最大数量为 1')).toBeVisible();
+  await told(page, '该商品可预约安装的最大数量为 1');
   await field(page, '报装数量').fill('1');
   await page.getByRole('checkbox', { name: '专属服务' }).click();
   const create = { method: 'POST', path: `${WORK_ORDERS}/create` };
   await practice.reply({ ...create, body: { success: false, error: '服务网点休息' } });
   await button(page, '确定').click();
-  await expect(page.getByText('服务网点休息')).toBeVisible();
-  await practice.reply({ ...create, delay: 500 });
-  await tapTwice(page, button(page, '确定'));
-  await expect(page.getByText('您已成功创建服务工单')).toBeVisible();
+  await told(page, '服务网点休息');
+  await tapTwice(button(page, '确定'));
+  await told(page, '您已成功创建服务工单');
   expect(await practice.requests(create.method, create.path)).toHaveLength(2);
   await expect(button(page, '商品报装')).toBeDisabled();
   await expect(button(page, '取消订单')).toHaveCount(0);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, signIn, test } from './app';
+import { button, expect, signIn, tapTwice, test, told } from './app';
 
 const ROLE = '/api/tarnwex_dealer/mobile/role';
 const EMPLOYEE = '/api/tarnwex_dealer/mobile/employee';
@@ -14,8 +14,7 @@ const openFunctions = (page: Page) =>
 
 test('a new employee can do what was ticked, until it changes or the account is turned off', async ({
   page,
-  browser,
-  baseURL,
+  newPhone,
   practice,
 }) => {
   await signIn(page, '13800000004');
@@ -29,7 +28,7 @@ test('a new employee can do what was ticked, until it changes or the account is 
   await field(page, '家庭地址').fill('文一路8号');
   await page.getByRole('radio', { name: '是' }).click();
   await button(page, '创建员工').click();
-  await expect(page.getByText('请输入员工账号密码')).toBeVisible();
+  await told(page, '请输入员工账号密码');
   await field(page, '密码').fill('korlo123');
 
   await openFunctions(page);
@@ -46,14 +45,14 @@ test('a new employee can do what was ticked, until it changes or the account is 
   await page.getByRole('button', { name: '点击选择' }).first().click();
   await box(page, '财务专员').click();
   await button(page, '选 择').click();
-  await button(page, '创建员工').dblclick();
-  await expect(page.getByText('创建成功')).toBeVisible();
+  await tapTwice(button(page, '创建员工'));
+  await told(page, '创建成功');
   await expect(button(page, /钱小军/)).toBeVisible();
   const sent = await practice.requests('POST', `${EMPLOYEE}/create_new`);
   expect(sent).toHaveLength(1);
   expect(JSON.stringify(sent)).not.toContain('korlo123');
 
-  const other = await (await browser.newContext({ baseURL })).newPage();
+  const other = await newPhone();
   await signIn(other, phone);
   await other.getByText('杭州晟和厨电有限公司').click();
   for (const tile of ['订单列表', '合同列表', '费用兑现', '财务对帐'])
@@ -72,9 +71,9 @@ test('a new employee can do what was ticked, until it changes or the account is 
   await box(page, '财务管理').click();
   await button(page, '选 择').click();
   await button(page, '创建员工').click();
-  await expect(page.getByText('修改成功')).toBeVisible();
+  await told(page, '修改成功');
   await button(other, '订单列表').click();
-  await expect(other.getByText('您没有该操作的权限')).toBeVisible();
+  await told(other, '您没有该操作的权限');
   await signIn(other, phone);
   await other.getByText('杭州晟和厨电有限公司').click();
   await expect(button(other, '合同列表')).toBeVisible();
@@ -83,10 +82,10 @@ test('a new employee can do what was ticked, until it changes or the account is 
   await button(page, '编辑钱小军').click();
   await page.getByRole('radio', { name: '否' }).click();
   await button(page, '创建员工').click();
-  await expect(page.getByText('修改成功')).toBeVisible();
+  await told(page, '修改成功');
   await button(other, '合同列表').click();
   await expect(button(other, '登录')).toBeVisible();
   await field(other, '密码').fill('korlo123');
   await button(other, '登录').click();
-  await expect(other.getByText('该账号已停用')).toBeVisible();
+  await told(other, '该账号已停用');
 });

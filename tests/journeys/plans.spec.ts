@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, loseReply, signIn, test, text } from './app';
+import { button, expect, loseReply, signIn, tapTwice, test, text, told } from './app';
 
 const TRADE = '/api/misc_trade_center/bps';
 
@@ -74,15 +74,15 @@ for (const one of tenants)
     const { create, handIn = create } = one;
     await practice.reply({ method: 'POST', path: create, body: { success: false, error: '额度不足' } });
     await button(page, '提交订单').click();
-    await expect(page.getByText('额度不足')).toBeVisible();
+    await told(page, '额度不足');
     await practice.reply({ method: 'POST', path: handIn, body: { success: false, error: '流程繁忙' } });
     await button(page, '提交订单').click();
-    await expect(page.getByText('流程繁忙')).toBeVisible();
+    await told(page, '流程繁忙');
     await loseReply(page, `**${handIn}*`);
     await button(page, '提交订单').click();
-    await expect(page.getByText('当前网络异常，请稍后重试')).toBeVisible();
-    await button(page, '提交订单').dblclick();
-    await expect(page.getByText(one.created, { exact: true })).toBeVisible();
+    await told(page, '当前网络异常，请稍后重试');
+    await tapTwice(button(page, '提交订单'));
+    await told(page, one.created);
 
     await button(page, '月计划管理').click();
     await openPlan(page, '审核中');
@@ -97,7 +97,7 @@ for (const one of tenants)
     await button(page, one.resubmit).click();
     await setQuantity(page, one.goods, '30');
     await button(page, '提交订单').click();
-    await expect(page.getByText(one.resubmitted)).toBeVisible();
+    await told(page, one.resubmitted);
 
     await practice.office({ ...plan, verdict: 'approve' });
     await openPlan(page, one.approved);
@@ -105,11 +105,11 @@ for (const one of tenants)
     await setQuantity(page, one.goods, '45');
     if (one.reason) {
       await button(page, '提交订单').click();
-      await expect(page.getByText('请输入变更原因', { exact: true })).toBeVisible();
+      await told(page, '请输入变更原因');
       await page.getByRole('textbox', { name: /变更原因/ }).fill(one.reason);
     }
-    await button(page, '提交订单').dblclick();
-    await expect(page.getByText('变更计划内容已提交审批')).toBeVisible();
+    await tapTwice(button(page, '提交订单'));
+    await told(page, '变更计划内容已提交审批');
     await practice.office({ ...plan, verdict: 'approve' });
 
     await openPlan(page, one.approved);
@@ -136,7 +136,7 @@ test('a rejected change can be taken back', async ({ page, practice }) => {
   for (const answer of ['流程繁忙', '成功取消变更']) {
     await button(page, '取消变更').click();
     await button(page, '确认').click();
-    await expect(page.getByText(answer)).toBeVisible();
+    await told(page, answer);
   }
   await expect(text(page, '计划状态: 已审核')).toBeVisible();
   await expect(button(page, '变更')).toBeVisible();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, signIn, test, text } from './app';
+import { button, expect, signIn, tapTwice, test, text, told } from './app';
 
 const CANCEL = '/api/misc_trade_center/bps/mobile/dealer/purchase_order/cancelOrder';
 const CANCEL_CHANGE = '/api/misc_trade_center/bps/mobile/dealer/purchase_order/cancelChange';
@@ -74,10 +74,9 @@ for (const { tenant, phone, account, promotion, changed } of tenants) {
     await practice.reply({ method: 'POST', path: CANCEL, body: { success: false, error: '订单正在处理' } });
     await button(page, '取消').click();
     await button(page, '确认').click();
-    await expect(page.getByText('订单正在处理')).toBeVisible();
-    await practice.reply({ method: 'POST', path: CANCEL, delay: 400 });
+    await told(page, '订单正在处理');
     await button(page, '取消').click();
-    await button(page, '确认').dblclick();
+    await tapTwice(button(page, '确认'));
     await expect(text(page, '已取消')).toBeVisible();
     await expect(page.getByRole('button', { name: '取消' })).toHaveCount(0);
     expect(await practice.requests('POST', CANCEL)).toHaveLength(2);

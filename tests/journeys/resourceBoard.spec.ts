@@ -5,8 +5,7 @@ const LEADS = '/api/parvenza/mobile/smartStore/aggregation/intentCus/total';
 test('an owner compares channels and clerks; a clerk sees the own figures alone', async ({
   page,
   practice,
-  browser,
-  baseURL,
+  newPhone,
 }) => {
   await skipGuide(page);
   await signIn(page, '13800000001');
@@ -34,12 +33,11 @@ test('an owner compares channels and clerks; a clerk sees the own figures alone'
     createdAtEnd: `${year}-12-31`,
   });
 
-  const clerk = await browser.newPage({ baseURL });
+  const clerk = await newPhone();
   await skipGuide(clerk);
   await signIn(clerk, '13800000002');
   await clerk.getByText('渠道资源看板').click();
   await clerk.getByRole('tab', { name: '我的统计' }).click();
   await expect(clerk.getByText('林小燕-意向客户-总体情况')).toBeVisible();
   await expect(clerk.getByText('当前员工')).toHaveCount(0);
-  await clerk.close();
 });

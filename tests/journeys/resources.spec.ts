@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { addPhoto, button, expect, loseReply, signIn, skipGuide, test } from './app';
+import { addPhoto, button, expect, loseReply, signIn, skipGuide, tapTwice, test, told } from './app';
 
 const BOOK = '/api/parvenza/mobile/smartStore';
 
@@ -9,8 +9,7 @@ const row = (page: Page, name: string) => page.getByRole('radiogroup', { name })
 test('a clerk takes down a design company; the owner approves it and hands it to a colleague', async ({
   page,
   practice,
-  browser,
-  baseURL,
+  newPhone,
 }) => {
   await skipGuide(page);
   await signIn(page, '13800000002');
@@ -18,7 +17,7 @@ test('a clerk takes down a design company; the owner approves it and hands it to
   await button(page, '家装/设计公司').click();
   const refused = async (words: string) => {
     await button(page, '保存').click();
-    await expect(page.getByText(words)).toBeVisible();
+    await told(page, words);
   };
   await refused('公司名称: 请输入公司名称');
   await field(page, '公司名称').fill('栖木装饰');
@@ -60,8 +59,8 @@ test('a clerk takes down a design company; the owner approves it and hands it to
   await loseReply(page, `**${BOOK}/designCompany/create`);
   await refused('当前网络异常，请稍后重试');
   await page.getByRole('textbox', { name: '电话' }).nth(1).fill('13911110004');
-  await button(page, '保存').dblclick();
-  await expect(page.getByText('新建成功！')).toBeVisible();
+  await tapTwice(button(page, '保存'));
+  await told(page, '新建成功！');
   await expect(page.getByText('选择新增的渠道资源类型').last()).toBeVisible();
   const [sent] = await practice.requests('POST', `${BOOK}/designCompany/create`);
   expect(sent?.body).toMatchObject({
@@ -77,7 +76,7 @@ test('a clerk takes down a design company; the owner approves it and hands it to
     ],
   });
 
-  const owner = await browser.newPage({ baseURL });
+  const owner = await newPhone();
   await skipGuide(owner);
   await signIn(owner, '13800000001');
   await owner.getByText('东城店').click();
@@ -104,9 +103,9 @@ test('a clerk takes down a design company; the owner approves it and hands it to
     body: { success: true, result: false },
   });
   await button(owner, '审批').click();
-  await expect(owner.getByText('审批失败， 请稍后再试')).toBeVisible();
+  await told(owner, '审批失败， 请稍后再试');
   await button(owner, '审批').click();
-  await expect(owner.getByText('审批成功')).toBeVisible();
+  await told(owner, '审批成功');
   await expect(owner.getByText('还没有相关数据产生')).toBeVisible();
   await button(owner, /审批状态/).click();
   await owner.getByRole('dialog').getByText('所有').click();
@@ -114,17 +113,16 @@ test('a clerk takes down a design company; the owner approves it and hands it to
 
   await button(owner, '资源分配').click();
   await button(owner, '分配').click();
-  await expect(owner.getByText('请至少选择一条资源')).toBeVisible();
+  await told(owner, '请至少选择一条资源');
   await owner.getByRole('checkbox', { name: '选择' }).click();
   await button(owner, '分配').click();
   await button(owner, '保存').click();
-  await expect(owner.getByText('请选择分配人')).toBeVisible();
+  await told(owner, '请选择分配人');
   await owner.getByRole('radio', { name: '马晓东' }).click();
   await button(owner, '保存').click();
-  await expect(owner.getByText('渠道资源已分配给马晓东')).toBeVisible();
+  await told(owner, '渠道资源已分配给马晓东');
   await expect(owner.getByText('店员: 马晓东')).toBeVisible();
   await expect(button(owner, '资源分配')).toBeVisible();
-  await owner.close();
 
   await button(page, '返回').click();
   await button(page, '渠道资源管理').click();
@@ -148,7 +146,7 @@ test('an old customer is corrected, and what was there comes back as it was', as
   await button(page, '确定').click();
   await field(page, '详细地址').fill('文三路1号');
   await button(page, '保存').click();
-  await expect(page.getByText('修改成功！')).toBeVisible();
+  await told(page, '修改成功！');
   await expect(page.getByText(/文三路1号/)).toBeVisible();
   await expect(page.getByText('房屋类型: 小区').first()).toBeVisible();
 

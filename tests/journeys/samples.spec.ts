@@ -1,12 +1,11 @@
-import { addPhoto, button, expect, loseReply, signIn, skipGuide, test } from './app';
+import { addPhoto, button, expect, loseReply, signIn, skipGuide, tapTwice, test, told } from './app';
 
 const STORE = '/api/vorn/dms';
 const DEALER = '/api/vorn/dealer/arrival';
 
 test('a clerk reports how a new product is shown, and corrects what the head office rejects; the dealer reads it', async ({
   page,
-  browser,
-  baseURL,
+  newPhone,
   practice,
 }) => {
   await skipGuide(page);
@@ -16,7 +15,7 @@ test('a clerk reports how a new product is shown, and corrects what the head off
 
   const savedWith = async (words: string) => {
     await button(page, '保存').click();
-    await expect(page.getByText(words)).toBeVisible();
+    await told(page, words);
   };
   await savedWith('请选择商品');
   await button(page, '添加商品').click();
@@ -34,8 +33,8 @@ test('a clerk reports how a new product is shown, and corrects what the head off
   await loseReply(page, `**${STORE}/arrival`);
   await savedWith('当前网络异常，请稍后重试');
   await page.getByPlaceholder(/^备注信息/).fill('样机已通电');
-  await button(page, '保存').dblclick();
-  await expect(page.getByText('创建成功')).toBeVisible();
+  await tapTwice(button(page, '保存'));
+  await told(page, '创建成功');
   const [made] = await practice.requests('POST', `${STORE}/arrival`);
   const photos = made?.body.images as { name: string; type: string }[];
   expect(photos.map(({ type }) => type)).toEqual(['store', 'store', 'item', 'item', 'item']);
@@ -46,7 +45,7 @@ test('a clerk reports how a new product is shown, and corrects what the head off
   const detail = { method: 'GET', path: `${STORE}/arrival/*` };
   await practice.reply({ ...detail, status: 500, body: { message: '读取失败' } });
   await button(page, /顶吸式吸油烟机 银灰/).click();
-  await expect(page.getByText('读取失败')).toBeVisible();
+  await told(page, '读取失败');
   await button(page, '加载失败，点击重试').click();
   await expect(page.getByText('样机已通电').last()).toBeVisible();
   const id = (await practice.requests('GET', detail.path)).at(-1)?.path.split('/').at(-1) ?? '';
@@ -63,7 +62,7 @@ test('a clerk reports how a new product is shown, and corrects what the head off
   await expect(page.getByText('正面照模糊')).toHaveCount(0);
   await practice.office({ kind: 'sample', id, verdict: 'approve' });
 
-  const dealer = await (await browser.newContext({ baseURL })).newPage();
+  const dealer = await newPhone();
   await signIn(dealer, '13800000004');
   await dealer.getByText('杭州晟和厨电有限公司').click();
   await practice.reply({
@@ -86,5 +85,4 @@ test('a clerk reports how a new product is shown, and corrects what the head off
   await expect(dealer.getByText('样机已通电')).toBeVisible();
   const queries = (await practice.requests('GET', `${DEALER}/page`)).map(({ query }) => query.auditStatus);
   expect([...new Set(queries)]).toEqual([undefined, '0', '1']);
-  await dealer.context().close();
 });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { addPhoto, button, expect, loseReply, signIn, skipGuide, test } from './app';
+import { addPhoto, button, expect, loseReply, signIn, skipGuide, tapTwice, test, told } from './app';
 
 const CLERK = '/api/admin/mobile/clerk';
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
@@ -16,7 +16,7 @@ test('an owner takes on a clerk once, corrects the profile and freezes the clerk
 
   const refusedWith = async (reason: string) => {
     await button(page, '保存').click();
-    await expect(page.getByText(reason)).toBeVisible();
+    await told(page, reason);
   };
   await refusedWith('请输入员工姓名');
   await field(page, '姓名').first().fill('沈一诺');
@@ -35,8 +35,8 @@ test('an owner takes on a clerk once, corrects the profile and freezes the clerk
   // The clerk is taken on, and only the reply is lost.
   await loseReply(page, `**${CLERK}/create`);
   await refusedWith('当前网络异常，请稍后重试');
-  await button(page, '保存').dblclick();
-  await expect(page.getByText('保存成功')).toBeVisible();
+  await tapTwice(button(page, '保存'));
+  await told(page, '保存成功');
   await expect(button(page, /沈一诺/)).toContainText('正常');
   await expect(page.getByText('沈一诺')).toHaveCount(1);
   expect(await practice.requests('POST', `${CLERK}/create`)).toHaveLength(1);
@@ -54,7 +54,7 @@ test('an owner takes on a clerk once, corrects the profile and freezes the clerk
   await button(page, '冻结店员').click();
   await practice.reply({ method: 'PUT', path: `${CLERK}/*`, body: { success: false, error: '请稍后再试' } });
   await button(page, '确认').click();
-  await expect(page.getByText('请稍后再试')).toBeVisible();
+  await told(page, '请稍后再试');
   await button(page, '冻结店员').click();
   await button(page, '确认').click();
   await expect(button(page, /沈一诺/)).toContainText('冻结');

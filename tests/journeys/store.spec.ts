@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, type Practice, signIn, skipGuide, test } from './app';
+import { expect, type Practice, signIn, skipGuide, tapTwice, test, told } from './app';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const ROWS = '/api/parvenza/mobile/order/aggregation/group';
@@ -98,18 +98,14 @@ test('a closed store without an address asks for it, then takes no orders', asyn
   await open(page, '13800000001');
   await page.getByText('西城店').click();
   const region = button(page, /所在地区/);
-  // A press right after the screen has opened counts as a double tap.
-  await expect(async () => {
-    await button(page, '编辑').click();
-    await expect(region).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await button(page, '编辑').click();
   await region.click();
   await button(page, '确定').click();
   await page.getByRole('textbox', { name: '详细地址' }).fill('文三路9号');
   await button(page, '保存').click();
 
   await button(page, '新增订单').click();
-  await expect(page.getByText('门店为非营业状态，不可进行录单操作')).toBeVisible();
+  await told(page, '门店为非营业状态，不可进行录单操作');
   await button(page, '西城店').click();
   await expect(page.getByText(/文三路9号$/)).toBeVisible();
   await expect(page.getByText('13800000001')).toBeVisible();
@@ -127,11 +123,10 @@ test('figures follow the store, and a store that fails to open can be tried agai
   await open(page, '13800000001');
   await practice.reply({ method: 'GET', path: detail, status: 500, body: { message: '门店读取失败' } });
   await page.getByText('东城店').click();
-  await expect(page.getByText('门店读取失败')).toBeVisible();
+  await told(page, '门店读取失败');
 
-  await practice.reply({ method: 'GET', path: detail, delay: 400 });
   await answer(practice, ROWS, [{ dailyCount: 5, monthlyCount: 1e8, thisYearCount: 0, lastMonthCount: 50 }]);
-  await page.getByText('东城店').dblclick();
+  await tapTwice(page.getByText('东城店'));
   await expect(page.getByText('今日成交 5.0 元')).toBeVisible();
   await expect(page.getByText('本月成交 10000.00 万')).toBeVisible();
   await expect(page.getByText('上月成交 0.01 万')).toBeVisible();

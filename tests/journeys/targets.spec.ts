@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, loseReply, openNotice, signIn, skipGuide, test } from './app';
+import { button, expect, loseReply, openNotice, signIn, skipGuide, tapTwice, test, told } from './app';
 
 const PLANS = '/api/parvenza/mobile/smartStore/plan/month';
 const heading = (page: Page, name: string) =>
@@ -8,8 +8,7 @@ const heading = (page: Page, name: string) =>
 test('a clerk sets the month’s targets, the owner approves them, and both see what is done of them', async ({
   page: clerk,
   practice,
-  browser,
-  baseURL,
+  newPhone,
 }) => {
   await skipGuide(clerk);
   await signIn(clerk, '13800000002');
@@ -18,8 +17,8 @@ test('a clerk sets the month’s targets, the owner approves them, and both see 
   await button(clerk, '前往创建').click();
   const input = (label: string) => clerk.getByRole('textbox', { name: label });
   const savedWith = async (words: string) => {
-    await button(clerk, '保 存 目 标').dblclick();
-    await expect(clerk.getByText(words)).toBeVisible();
+    await tapTwice(button(clerk, '保 存 目 标'));
+    await told(clerk, words);
   };
   await input('新增意向客户数量').fill('20');
   await input('跟进意向客户数量').fill('0');
@@ -48,7 +47,7 @@ test('a clerk sets the month’s targets, the owner approves them, and both see 
     amount: '11.5',
   });
 
-  const owner = await (await browser.newContext({ baseURL })).newPage();
+  const owner = await newPhone();
   await skipGuide(owner);
   await signIn(owner, '13800000001');
   await owner.getByText('东城店').click();
@@ -57,7 +56,7 @@ test('a clerk sets the month’s targets, the owner approves them, and both see 
   const waiting = owner.getByRole('button', { name: '审批', exact: true });
   await expect(waiting).toHaveCount(3);
   await waiting.first().click();
-  await expect(owner.getByText('操作成功')).toBeVisible();
+  await told(owner, '操作成功');
   await expect(waiting).toHaveCount(2);
   await expect(owner.getByText('林小燕')).toBeVisible();
 
@@ -84,5 +83,4 @@ test('a clerk sets the month’s targets, the owner approves them, and both see 
     await expect(owner.getByText('加载失败，点击重试')).toHaveCount(0);
   }
   await expect(owner.getByText('马晓东').filter({ visible: true })).toBeVisible();
-  await owner.context().close();
 });
