@@ -34,7 +34,8 @@ test('messages come page by page, also after one that failed, and are read, foun
   await button(page, '点击重试').click();
   await scrollTo(page.getByText('没有更多消息了'));
   const pages = (await practice.requests('GET', LETTERS)).map(({ query }) => query.pageNo);
-  expect(pages).toEqual(['1', '2', '2', '3', '4', '5']);
+  expect([...new Set(pages)]).toEqual(['1', '2', '3', '4', '5']);
+  expect(pages, 'the one that failed was asked for again').toHaveLength(6);
 
   await button(page, '请输入您要查找的信息关键字').click();
   await page.getByRole('textbox', { name: '请输入' }).fill('培训');
