@@ -1,5 +1,6 @@
 import { Divider } from 'app/components/Divider';
 import { DetailPage, FootBar } from 'app/components/page/DetailPage';
+import { EmptyPage } from 'app/components/page/EmptyPage';
 import type { Act } from 'app/components/page/useAct';
 import { useReturn } from 'app/components/page/useReturn';
 import { useRecord } from 'app/components/record/useRecord';
@@ -74,6 +75,7 @@ export default function OrgList({ params }: { params: OrganisationRoutes['OrgLis
             row: <DepartmentRow department={department} act={act} isEditing={isEditing} />,
           })),
         ];
+        if (!rows.length) return <EmptyPage text="还没有员工和子部门" />;
         return (
           <View style={styles.card}>
             {rows.map(({ key, row }, place) => (

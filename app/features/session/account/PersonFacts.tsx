@@ -1,8 +1,8 @@
 import { PhotoStrip } from 'app/components/photos/PhotoStrip';
-import { Fact } from 'app/components/record/Fact';
-import { InfoList } from 'app/components/record/InfoList';
+import { RecordSection } from 'app/components/record/RecordSection';
 import type { DictEntry } from 'app/features/config/configCenterService';
 import type { PersonProfile } from 'app/features/user/userService';
+import { createStyles } from 'framework/ui-kit/styles';
 import { photoOf } from './account';
 import { nameOf } from './useAccountCodes';
 
@@ -24,14 +24,25 @@ interface HomeAndContactProps {
 /** Where somebody lives, and whom to call in an emergency. */
 export const HomeAndContact = ({ person, region, relations }: HomeAndContactProps) => (
   <>
-    <InfoList headerTitle="家庭住址">
-      <Fact label="所在地区">{region || NONE}</Fact>
-      <Fact label="详细地址">{person.address || NONE}</Fact>
-    </InfoList>
-    <InfoList headerTitle="紧急联系人">
-      <Fact label="姓名">{person.emergencyContact}</Fact>
-      <Fact label="关系">{nameOf(relations, person.emergencyContactType)}</Fact>
-      <Fact label="手机">{person.emergencyContactMobile}</Fact>
-    </InfoList>
+    <RecordSection
+      label="家庭住址"
+      style={styles.card}
+      rows={[
+        { label: '所在地区', value: region || NONE },
+        { label: '详细地址', value: person.address || NONE },
+      ]}
+    />
+    <RecordSection
+      label="紧急联系人"
+      style={styles.card}
+      rows={[
+        { label: '姓名', value: person.emergencyContact },
+        { label: '关系', value: nameOf(relations, person.emergencyContactType) },
+        { label: '手机', value: person.emergencyContactMobile },
+      ]}
+    />
   </>
 );
+
+// The page sets its cards apart.
+const styles = createStyles({ card: { marginBottom: 0 } });
