@@ -115,9 +115,9 @@ const pathTo = (options: readonly Option[] = [], value: unknown): Option[] => {
 function Choice({ filter, values, onChange }: FieldProps<Of<'choice' | 'cascade'>>) {
   const { options, failed, load } = useOptions(filter);
   const [choosing, setChoosing] = useState(false);
-  const value = values[filter.key];
-  const isSet = value !== undefined;
-  const path = isSet ? pathTo(options, value) : [];
+  const isSet = values[filter.key] !== undefined;
+  const value = isSet ? values[filter.key] : filter.otherwise?.();
+  const path = value === undefined ? [] : pathTo(options, value);
   const hint = filter.placeholder ?? `选择${filter.label}`;
   const sheet = {
     title: hint,
@@ -135,7 +135,7 @@ function Choice({ filter, values, onChange }: FieldProps<Of<'choice' | 'cascade'
       <FilterBox
         label={filter.label}
         text={path.at(-1)?.label}
-        hint={failed ? RETRY : isSet && !options ? WAIT : hint}
+        hint={failed ? RETRY : value !== undefined && !options ? WAIT : hint}
         onPress={() => {
           if (failed) load();
           setChoosing(true);

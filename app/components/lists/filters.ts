@@ -19,7 +19,14 @@ interface Named<Key> {
 export type Filter<Key extends string = string> =
   | (Named<Key> & { kind: 'text'; placeholder?: string })
   /** One of many, on a wheel; of a `cascade` the option of the second wheel. */
-  | (Named<Key> & { kind: 'choice' | 'cascade'; options: Options; placeholder?: string; title?: string })
+  | (Named<Key> & {
+      kind: 'choice' | 'cascade';
+      options: Options;
+      placeholder?: string;
+      title?: string;
+      /** What the list asks for while nothing is chosen. */
+      otherwise?: () => string | number | undefined;
+    })
   /** One of a few, or any number of them. */
   | (Named<Key> & { kind: 'radio' | 'checks'; options: Options })
   /** A year, from that one to this. */

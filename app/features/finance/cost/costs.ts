@@ -52,6 +52,7 @@ export const dealerCost = withEffects(
         label: '经销商',
         placeholder: '选择对应的经销商',
         options: accountOptions,
+        otherwise: openAccountId,
       },
       { kind: 'range', keys: ['createDateStart', 'createDateEnd'], label: '创建时间' },
     ],
