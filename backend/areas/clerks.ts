@@ -2,7 +2,8 @@ import type { PersonProfile } from 'app/features/user/userService';
 import dayjs from 'dayjs';
 import { type Api, data, refuse, Stop, type User } from '../api';
 import { now } from '../clock';
-import { PASSWORD } from '../seed/people';
+import { isOneOf } from '../rows';
+import { PASSWORD, roleCodes } from '../seed/people';
 import type { State } from '../state';
 import { roleIn, storeFor } from './stores';
 import { type Job, newPerson, type Person } from './users';
@@ -50,6 +51,7 @@ const clerkRecord = (
 ) => ({
   ...(isWhole && profile),
   id: userId,
+  userId,
   name: realName,
   mobile: phone,
   headUrl: avatarUrl,
@@ -119,7 +121,8 @@ export function addClerks(api: Api) {
     const isWhole = looksAfter(user, query.storeId);
     const rows = state.users.flatMap((clerk) => {
       const job = jobAt(clerk, query.storeId);
-      return job ? [clerkRecord(clerk, job, isWhole)] : [];
+      if (!job || !isOneOf(query.types, roleCodes[job.role])) return [];
+      return job.isFrozen && query.status === '1' ? [] : [clerkRecord(clerk, job, isWhole)];
     });
     return { data: rows, total: rows.length };
   });

@@ -6,6 +6,7 @@ import { holds, isOneOf, isWithin, page } from '../rows';
 import { categoriesOf } from '../seed/dealerFiles';
 import { dictionaries } from '../seed/dictionaries';
 import { type NetworkStore, networkPeople, networkStores } from '../seed/network';
+import { roleCodes } from '../seed/people';
 import { storeCode } from '../seed/shops';
 import type { State } from '../state';
 import { needPermission, seesStore } from './companies';
@@ -50,7 +51,6 @@ const review = (store: NetworkStore) => (isBuilt(store) ? (store.id % 5 ? 1 : 2)
 const addressOf = ({ city, region, street }: NetworkStore) =>
   [city && '浙江省', city, region, street].filter(Boolean).join(' ');
 
-const roleCodes = { shopower: 30, admin: 20, clerk: 10 };
 const roleNames = { shopower: '店长', admin: '管理员', clerk: '店员' };
 
 /** Who works in the stores of the open account, without what they do in others. */

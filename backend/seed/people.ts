@@ -1,5 +1,7 @@
 /** Who can sign in, and where they work. Every area refers to these ids. */
 export type StoreRole = 'shopower' | 'admin' | 'clerk';
+/** As the lists of those who work in stores are asked for them. */
+export const roleCodes = { shopower: 30, admin: 20, clerk: 10 };
 
 export const STORE_TENANT = 22;
 export const DEALER_TENANT = 23;

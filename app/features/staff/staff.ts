@@ -1,6 +1,6 @@
 import { defineList } from 'app/components/lists/defineList';
 import { currentStoreId } from 'app/features/home/storeDetail';
-import { dispatch, withEffects } from 'app/state/model';
+import { withEffects } from 'app/state/model';
 import { Refusal } from 'framework/core/request';
 import {
   type ClerkDraft,
@@ -29,10 +29,10 @@ export const staff = withEffects(
       const { data } = await getClerks({ pageNo: 1, pageSize: ALL, storeId });
       return data ?? [];
     },
-    /** Those who can work in a store now. */
-    async getActiveStaff(storeId?: number | string) {
-      const clerks = await dispatch(staff.getStaffList(storeId));
-      return clerks.filter(({ status }) => status !== false);
+    /** Those who can work in a store now, in any role or in those of the `types`. */
+    async getActiveStaff(query: Pick<ClerkQuery, 'storeId' | 'types'>) {
+      const { data } = await getClerks({ ...query, status: 1, pageNo: 1, pageSize: ALL });
+      return data ?? [];
     },
     /** As the store that was entered knows the clerk: others may have frozen the same person. */
     async getStaffById(id?: number) {

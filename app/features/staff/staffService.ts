@@ -6,8 +6,9 @@ const CLERKS = '/api/admin/mobile/clerk';
 
 /** The profile comes only to those who look after the store's staff. */
 export interface StoreClerk extends PersonProfile {
-  /** The clerk's user id. */
   id: number;
+  /** By which the clerk signs in, and owns records. */
+  userId: number;
   name: string;
   mobile: string;
   headUrl?: string;
@@ -27,6 +28,10 @@ export interface ClerkDraft extends PersonProfile, Pick<StoreClerk, 'name' | 'mo
 
 export interface ClerkQuery {
   storeId?: StoreId;
+  /** 1: only those who can work now. */
+  status?: 1;
+  /** Roles: 10 clerks, 20 managers, 30 owners. */
+  types?: readonly number[];
 }
 
 export const getClerks = (query: PageQuery & ClerkQuery) =>

@@ -13,7 +13,7 @@ export default function ClerkChoice({ params: { ids, what, onSubmit } }: { param
       missing="请选择分配人"
       savingText="分配中"
       send={async ([clerk]) =>
-        clerk && onSubmit({ storeId: currentStoreId(), ids, userId: clerk.id, userName: clerk.name })
+        clerk && onSubmit({ storeId: currentStoreId(), ids, userId: clerk.userId, userName: clerk.name })
       }
       done={([clerk]) => `${what}已分配给${clerk?.name}`}
     />

@@ -46,7 +46,7 @@ export const ClerkPicker = ({ title, refusal, ...choice }: ClerkPickerProps) => 
 );
 
 function Choice(props: ChoiceProps) {
-  const record = useRecord(() => dispatch(staff.getActiveStaff(currentStoreId())));
+  const record = useRecord(() => dispatch(staff.getActiveStaff({ storeId: currentStoreId() })));
   return <RecordBody of={record}>{(clerks) => <Clerks clerks={clerks} {...props} />}</RecordBody>;
 }
 
