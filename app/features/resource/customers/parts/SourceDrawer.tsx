@@ -35,6 +35,9 @@ const shortFacts: Record<ResourceKind, string[]> = {
   4: ['工种:', '年度平均带单量:', '签订有限协议:', '带单返利:', '合作模式:'],
 };
 
+/** Of a shop the orders of a year say how big it is. */
+const shopSize = { from: '年度平均带单量:', to: '门店规模:' };
+
 const kindNames: Record<ResourceKind, string> = { 1: '老客户', 2: '家装设计师', 3: '异业', 4: '三工' };
 
 /** The resources of one kind, of which one brought the customer. */
@@ -109,7 +112,12 @@ function SourceCard({ kind, resource, chosen, genders, onPick }: SourceCardProps
       <FactGrid
         facts={[
           { label: '渠道类型:', value: kindNames[kind], wide: true },
-          ...facts.filter((fact) => fact && shortFacts[kind].includes(fact.label)),
+          ...facts.map(
+            (fact) =>
+              fact &&
+              shortFacts[kind].includes(fact.label) &&
+              (kind === 3 && fact.label === shopSize.from ? { ...fact, label: shopSize.to } : fact),
+          ),
         ]}
       />
       {!isPerson &&

@@ -208,7 +208,7 @@ export default function CustomerForm({ kind, params: { data, refresh } }: Custom
           max={PHOTOS}
           onChangeFile={(photos) => hold({ photos })}
           ossPath="channel-resources_"
-          info="与客户的聊天截图或客户进店时的照片等可以证明客户有效的图片"
+          info={isNew ? '与客户的聊天截图或客户进店时的照片等可以证明客户有效的图片' : undefined}
           tips
         />
       </View>
