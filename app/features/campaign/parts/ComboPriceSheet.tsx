@@ -40,7 +40,7 @@ export function ComboPriceSheet({ visible, name, price, onOk, onClose }: ComboPr
         onChangeText={(text) => setDraft({ ...draft, retailPrice: typedAmount(text) })}
         onBlur={() => setDraft((now) => ({ ...now, retailPrice: settledAmount(now.retailPrice) }))}
       />
-      <SheetRow label={'*数\u2003\u2003量'}>
+      <SheetRow label="*数量">
         <View>
           <QuantityStepper
             value={draft.quantity}
@@ -50,7 +50,7 @@ export function ComboPriceSheet({ visible, name, price, onOk, onClose }: ComboPr
           />
         </View>
       </SheetRow>
-      <SheetText label={'总\u2003\u2003额'}>{`￥\u00a0${totalPrice}`}</SheetText>
+      <SheetText label="总额">{`￥\u00a0${totalPrice}`}</SheetText>
     </LineSheet>
   );
 }

@@ -48,7 +48,7 @@ function Setup({ offer, onDone }: Params) {
         ))}
       </ScrollView>
       <SubmitBar
-        label="活动价："
+        label="活动价 :"
         amount={decimal(price).times(count).toFixed()}
         onAmountPress={decimal(price).gt(0) ? () => setPricing(true) : undefined}
         title="确认套餐"

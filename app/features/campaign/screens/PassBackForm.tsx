@@ -30,7 +30,7 @@ export default function PassBackForm({ params }: { params: CampaignRoutes['Campa
   const submit = () => {
     if (!photos.full.length || !photos.other.length) return showMissingPhoto('门店全景或其他至少上传一张');
     const images = photoGroups.flatMap(({ type }) => photos[type].map((photo) => ({ ...photo, type })));
-    const backBy = user.getState().baseInfo.user?.realName;
+    const backBy = user.getState().detailInfo.name;
     save(
       () => dispatch(campaigns.postPassBack({ activityId: params.activityId, backBy, images })),
       '保存成功',

@@ -11,6 +11,7 @@ import { Price } from './Price';
 /** What a row tells besides name and model. */
 export interface ItemRowLook {
   showCode?: boolean;
+  modelLabel?: string;
   showStock?: boolean;
   showPrice?: boolean;
   showOwner?: boolean;
@@ -32,6 +33,7 @@ const OWN = 2;
 export const ItemRow = memo(function ItemRow({
   item,
   showCode,
+  modelLabel = '规格型号：',
   showStock,
   showPrice,
   showOwner,
@@ -43,7 +45,7 @@ export const ItemRow = memo(function ItemRow({
   const { name, itemCode, model, image, realQuantity, useableQuantity, retailPrice, ownerFlag } = item;
   const infos = [
     showCode && `商品编码：${itemCode}`,
-    `规格型号：${model ?? ''}`,
+    `${modelLabel}${model ?? ''}`,
     showStock && `库存：${realQuantity ?? 0} 可用量：${useableQuantity ?? 0}`,
     showPrice && ['指导价：', <Price key="price">{formatMoney(retailPrice)}</Price>],
     showOwner && `所有者：${ownerFlag === OWN ? '商家' : '厂家'}`,

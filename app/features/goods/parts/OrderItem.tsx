@@ -13,6 +13,8 @@ import { Price } from './Price';
 
 /** What the store's lines tell besides goods, price and quantity. */
 export interface LineLook {
+  /** Stands before the model. */
+  modelLabel?: string;
   selectWarehouseOnApp?: boolean;
   /** Lines of a chain carry the chain's own numbers. */
   isKAStore?: boolean;
@@ -45,6 +47,7 @@ export function OrderItem({
   selectWarehouseOnApp,
   isKAStore,
   isWholesale,
+  modelLabel = isWholesale ? '型号: ' : '',
   children,
 }: OrderItemProps) {
   const { retailPrice, quantity, createWorkOrderQty, canCreateWorkOrderQty } = item;
@@ -67,7 +70,7 @@ export function OrderItem({
           <View style={styles.head}>
             <View style={styles.title}>
               <Text style={[styles.name, dim]}>{item.name}</Text>
-              <Text style={[styles.info, dim]}>{isWholesale ? `型号: ${item.model}` : item.model}</Text>
+              <Text style={[styles.info, dim]}>{`${modelLabel}${item.model ?? ''}`}</Text>
             </View>
             <View style={styles.prices}>
               {hasDiscount && (

@@ -101,7 +101,7 @@ const Wishes = ({ lead: { items, acts } }: { lead: Lead }) => {
   const hasAny = goods.length + combos.length > 0;
   return (
     <RecordSection label="意向商品">
-      <OrderLines lines={goods} />
+      <OrderLines lines={goods} modelLabel="规格型号：" />
       {combos.map((combo, index) => (
         <View key={index}>
           {(goods.length > 0 || index > 0) && <Divider />}

@@ -7,10 +7,16 @@ import { theme } from 'framework/ui-kit/theme';
 import { goodsOf, photoSections } from '../sampleForm';
 import type { SampleRecord } from '../sampleService';
 
+interface GoodsSectionProps {
+  sample: SampleRecord;
+  label: string;
+  modelLabel?: string;
+}
+
 /** The goods that a report is about. */
-export const GoodsSection = ({ sample, label }: { sample: SampleRecord; label: string }) => (
+export const GoodsSection = ({ sample, label, ...look }: GoodsSectionProps) => (
   <RecordSection label={label}>
-    <ItemRow item={goodsOf(sample)} showCode largeSize style={styles.goods} />
+    <ItemRow item={goodsOf(sample)} showCode largeSize {...look} style={styles.goods} />
   </RecordSection>
 );
 

@@ -22,14 +22,14 @@ export default function DealerSampleDetail({
         const { channel, type } = kindOf(sample);
         return (
           <>
-            <GoodsSection sample={sample} label="上样商品" />
+            <GoodsSection sample={sample} label="上样商品" modelLabel="商品型号：" />
             <RecordSection
               label="门店信息"
               rows={[
                 { label: '经销商：', value: sample.dealerName },
                 { label: '门店：', value: sample.storeName },
-                { label: '渠道类型：', value: channel },
-                { label: '门店类型：', value: type },
+                { label: '渠道类型：', value: channel ?? '-' },
+                { label: '门店类型：', value: type ?? '-' },
                 { label: '门店地址：', value: sample.storeAddress },
               ]}
             />

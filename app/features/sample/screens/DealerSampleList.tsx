@@ -28,8 +28,8 @@ export default function DealerSampleList() {
               { label: '型号:', value: sample.specification },
               { label: '经销商:', value: sample.dealerName, wide: true },
               { label: '门店:', value: sample.storeName, wide: true },
-              { label: '渠道类型:', value: channel },
-              { label: '门店类型:', value: type },
+              { label: '渠道类型:', value: channel ?? '--' },
+              { label: '门店类型:', value: type ?? '--' },
               {
                 label: '审批状态:',
                 value: sample.auditStatus === APPROVED ? '已审批' : '未审批',
