@@ -21,7 +21,7 @@ export const samples = withEffects(
     namespace: 'samples',
     pageSize: 10,
     fetch: getSamples,
-    always: () => ({ storeId: currentStoreId() }),
+    always: () => ({ storeId: currentStoreId(), word: '' }),
     search: { key: 'word', placeholder: '请输入标题' },
   }),
   {
