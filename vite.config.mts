@@ -42,5 +42,7 @@ export default defineConfig({
   },
   test: {
     include: ['{app,framework,host,backend}/**/*.test.{ts,tsx}'],
+    // The first test of a file also starts the backend, which takes a busy machine a while.
+    testTimeout: 30_000,
   },
 });
