@@ -69,3 +69,6 @@ export const user = withEffects(base, {
 });
 
 export const currentUserId = () => user.getState().baseInfo.user?.userId;
+
+/** By which the store's clerks and leads know the user. */
+export const currentProfileId = () => user.getState().detailInfo.id;

@@ -1,5 +1,5 @@
 import { ClerkPicker } from 'app/features/staff/parts/ClerkPicker';
-import { currentUserId } from 'app/features/user/user';
+import { currentProfileId } from 'app/features/user/user';
 import { dispatch } from 'app/state/model';
 import { leads } from '../leads';
 import type { LeadMember } from '../leadTypes';
@@ -23,7 +23,7 @@ export default function LeadShareUsers({ params }: { params: ShareParams }) {
       refusal={!oppoId && !oppoIds.length && '请先选择商机'}
       role="checkbox"
       start={shareUserList.map(({ id }) => id)}
-      without={currentUserId()}
+      without={currentProfileId()}
       emptyText="没有可以共享的店员"
       savingText="正在提交..."
       send={share}

@@ -5,7 +5,7 @@ import { Fact, Facts } from 'app/components/record/Fact';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { Timeline } from 'app/components/record/Timeline';
 import { useRecord } from 'app/components/record/useRecord';
-import { currentUserId } from 'app/features/user/user';
+import { currentProfileId } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { dottedMoment } from 'framework/core/day';
@@ -29,7 +29,7 @@ function Sharing({ lead }: { lead: Lead }) {
   return (
     <DetailPage title={TITLE} record={record}>
       {({ members, records }, act) => {
-        const others = members.filter(({ id }) => id !== currentUserId());
+        const others = members.filter(({ id }) => id !== currentProfileId());
         const add = () =>
           router.push('OpportunityShareUser', {
             oppoId: lead.id,
