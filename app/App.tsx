@@ -5,6 +5,7 @@ import { Provider as StoreProvider } from 'react-redux';
 import { VersionPrompt } from './features/session/login/VersionPrompt';
 import { MessageBadge } from './features/session/message/MessageBadge';
 import { RootNavigator } from './router/RootNavigator';
+import { TapShield } from './router/TapShield';
 import { store } from './state/store';
 
 /** Until the window has been measured, which a browser does after the first frame. */
@@ -20,6 +21,7 @@ export function App() {
         <RootNavigator messageBadge={<MessageBadge />} />
         <VersionPrompt />
         <PortalHost />
+        <TapShield />
       </SafeAreaProvider>
     </StoreProvider>
   );

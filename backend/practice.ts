@@ -42,6 +42,11 @@ const matches = ({ method, path }: Prepared, wanted: string, asked: string) =>
   method.toUpperCase() === wanted &&
   (path.endsWith('*') ? asked.startsWith(path.slice(0, -1)) : asked === path);
 
+function momentOf(body: unknown) {
+  const { now } = (body ?? {}) as { now?: string | number };
+  return now === undefined ? undefined : dayjs(now);
+}
+
 /** For tests and demonstrations: the record of calls, prepared replies and the way back to the seed. */
 export function addPractice(server: FastifyInstance, reset: () => void) {
   let requests: Recorded[] = [];
@@ -81,16 +86,18 @@ export function addPractice(server: FastifyInstance, reset: () => void) {
     });
   });
 
-  server.post('/_practice/reset', async () => {
-    setClock();
+  // The day's records are made for now, or for the time that "now" names.
+  server.post('/_practice/reset', async (request) => {
+    const moment = momentOf(request.body);
+    setClock(moment?.isValid() ? moment.valueOf() : undefined);
     reset();
     requests = [];
     prepared = [];
     return { success: true };
   });
   server.post('/_practice/clock', async (request) => {
-    const moment = dayjs((request.body as { now?: string | number } | null)?.now ?? Number.NaN);
-    if (!moment.isValid()) return { success: false, error: '"now" is no date and time' };
+    const moment = momentOf(request.body);
+    if (!moment?.isValid()) return { success: false, error: '"now" is no date and time' };
     setClock(moment.valueOf());
     return { success: true };
   });

@@ -10,7 +10,6 @@ import { screenNames } from './loadScreen';
 import { openPush } from './push';
 import { container, follow, router } from './router';
 import { Screen } from './Screen';
-import { TapShield } from './TapShield';
 
 const Stack = createStackNavigator();
 const colors = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: theme.fill_grey } };
@@ -55,7 +54,6 @@ export function RootNavigator({ messageBadge }: { messageBadge: ReactNode }) {
           </Stack.Screen>
         ))}
       </Stack.Navigator>
-      <TapShield />
     </NavigationContainer>
   );
 }

@@ -2,7 +2,10 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { container, GUARD_MS, onStep } from './router';
 
-/** Takes the second tap of a double tap that has changed the screen: it was not meant for what shows now. */
+/**
+ * Takes the second tap of a double tap that has changed the screen: it was not meant for what shows now, nor for a dialog that
+ * the new screen has opened already.
+ */
 export function TapShield() {
   const [up, setUp] = useState(false);
   useEffect(() => {
@@ -19,5 +22,8 @@ export function TapShield() {
       clearTimeout(timer);
     };
   }, []);
-  return up ? <View style={StyleSheet.absoluteFill} /> : null;
+  return up ? <View style={[StyleSheet.absoluteFill, styles.shield]} /> : null;
 }
+
+/** Above the dialogs. */
+const styles = StyleSheet.create({ shield: { zIndex: 1001 } });

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { LeadRecord } from '../areas/leads';
+import { now } from '../clock';
 import { categories, goods } from './catalogue';
 import { combos } from './combos';
 import { people, stores } from './people';
@@ -54,11 +55,11 @@ function leadOf(
   const [name, sex] = at(customers, number);
   const [region, adCode, address] = at(homes, number);
   const category = at(categories, number);
-  const madeAt = dayjs()
+  const madeAt = dayjs(now())
     .subtract(days, 'day')
     .hour(9 + (number % 9))
     .minute((number * 23) % 60);
-  const createdAt = Math.min(madeAt.valueOf(), Date.now() - (number + 1) * 120_000);
+  const createdAt = Math.min(madeAt.valueOf(), now() - (number + 1) * 120_000);
   const wantsGoods = number % 5 !== 4;
   const wantsCombo = number % 4 === 1;
   const deposit = number % 6 === 2 ? 500 : '';

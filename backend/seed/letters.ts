@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { now } from '../clock';
 import { companies, people, storeMembers } from './people';
 
 export interface Letter {
@@ -123,11 +124,11 @@ function lettersOf(userId: number, drafts: Draft[], now: dayjs.Dayjs): Letter[] 
 }
 
 export function seedLetters(): Letter[] {
-  const now = dayjs();
+  const today = dayjs(now());
   return Object.values(people).flatMap(({ userId }) => {
     const sells = storeMembers.some((member) => member.userId === userId);
     const buys = companies.some(({ members }) => (members as number[]).includes(userId));
     if (!sells && !buys) return [];
-    return lettersOf(userId, [...(sells ? forStores : []), ...(buys ? forDealers : []), ...shared], now);
+    return lettersOf(userId, [...(sells ? forStores : []), ...(buys ? forDealers : []), ...shared], today);
   });
 }

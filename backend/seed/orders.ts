@@ -4,6 +4,7 @@ import dayjs from 'dayjs';
 import { move, newOrder, type Placing, withContent } from '../areas/orderRecord';
 import { changeOrder } from '../areas/orders';
 import { bookInstall, crmTime } from '../areas/workOrders';
+import { now } from '../clock';
 import type { State } from '../state';
 import { gifts, goods, warehouses } from './catalogue';
 import { combos } from './combos';
@@ -157,7 +158,7 @@ function place(records: Records, { store, clerk, createdAt }: Omit<Placing, 'id'
     changeOrder(records, order, changed, clerk.realName, createdAt + 3_600_000);
   }
   const latest = records.orders.at(-1) as RetailOrder;
-  settle(records, latest, number, dayjs().diff(createdAt, 'day') > 50);
+  settle(records, latest, number, dayjs(now()).diff(createdAt, 'day') > 50);
 }
 
 /** Sales of more than a year, most of them the east store's and of late. */
@@ -185,9 +186,9 @@ export function seedOrders(shops: State['stores']) {
     ...Array.from({ length: 15 }, (_, number) => ({ number, store: stores.south.id, days: number * 3 })),
   ].sort((one, other) => other.days - one.days || other.number - one.number);
   for (const { number, store, days } of sales) {
-    const today = dayjs().subtract(days, 'day');
+    const today = dayjs(now()).subtract(days, 'day');
     const hour = today.hour(9 + (number % 10)).minute((number * 17) % 60);
-    const createdAt = Math.min(hour.valueOf(), Date.now() - (number + 1) * 60_000);
+    const createdAt = Math.min(hour.valueOf(), now() - (number + 1) * 60_000);
     place(records, { store: shop(store), clerk: at(sellers[store] ?? [], number), createdAt }, number);
   }
   records.orders.sort((one, other) => other.createdAt - one.createdAt);

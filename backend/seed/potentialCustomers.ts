@@ -1,4 +1,5 @@
 import type { ContractInfo, PotentialCustomer } from 'app/features/resource/resourceTypes';
+import { now } from '../clock';
 import { categories } from './catalogue';
 import { at, day, home, type Keeper, nameOf, phone, photos, type ResourceBook } from './resourceDetails';
 
@@ -98,7 +99,7 @@ export function addCustomer(
   const { followStatus } = customer;
   const talked = followStatus >= 2 || followStatus < 0 ? 1 + (number % 3) : 0;
   for (let place = 0; place < talked; place += 1) {
-    const updatedAt = Math.min(createdAt + (place + 1) * 36 * 3_600_000, Date.now());
+    const updatedAt = Math.min(createdAt + (place + 1) * 36 * 3_600_000, now());
     book.follows.push({
       customerId: customer.id,
       followDesc: at(talks, number + place),

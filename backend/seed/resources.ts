@@ -7,6 +7,7 @@ import type {
   PotentialCustomer,
   ThreeWork,
 } from 'app/features/resource/resourceTypes';
+import { now } from '../clock';
 import { people, stores } from './people';
 import { addCustomer } from './potentialCustomers';
 import {
@@ -64,7 +65,7 @@ const baseOf = (id: number, { store, clerk }: Keeper, place: number): Base => ({
   userId: clerk.userId,
   auditStatus: place < EACH - 1 ? 1 : 0,
   serial: { clerkName: clerk.realName },
-  createdAt: Date.now() - (EACH - place) * (9 + (id % 9)) * 86_400_000,
+  createdAt: now() - (EACH - place) * (9 + (id % 9)) * 86_400_000,
 });
 const termsOf = (number: number) => ({
   storeCoopMode: at(coopModes, number),
@@ -223,7 +224,7 @@ export function seedResources(orders: readonly RetailOrder[]): ResourceBook {
         clerkName: keeper.clerk.realName,
         ...(state.followStatus === -1 && { stopFollowReason: at(reasons, number) }),
       },
-      createdAt: Date.now() - (number - 99) * 31 * 3_600_000,
+      createdAt: now() - (number - 99) * 31 * 3_600_000,
     });
   }
   book.customers.sort((one, other) => Number(other.createdAt) - Number(one.createdAt));

@@ -1,5 +1,6 @@
 import type { Span, TargetPlan } from 'app/features/target/targetService';
 import dayjs, { type Dayjs } from 'dayjs';
+import { now } from '../clock';
 import { people, stores } from './people';
 
 export interface StoredPlan extends TargetPlan {
@@ -42,7 +43,7 @@ const month = { validIntentCusQty: 15, followIntentCusQty: 12, intent2OldCusQty:
 export function seedTargets(): StoredPlan[] {
   const plans: StoredPlan[] = [];
   const add = (span: Span, ago: number, { store, by, isStore, share }: Planner) => {
-    const start = startOf(span, dayjs().subtract(ago, span));
+    const start = startOf(span, dayjs(now()).subtract(ago, span));
     const part = share * (span === 'week' ? 0.25 : 1);
     const goal = (figure: number) => Math.max(1, Math.round(figure * part));
     const isNew = !ago && (by === newcomer || by === both);

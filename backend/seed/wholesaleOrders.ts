@@ -1,6 +1,7 @@
 import type { OrderDraft } from 'app/features/order/orderTypes';
 import dayjs from 'dayjs';
 import { type Move, move, newWholesaleOrder, type WholesaleRecord } from '../areas/orderRecord';
+import { now } from '../clock';
 import { gifts, goods, warehouses } from './catalogue';
 import { subDealers } from './dealers';
 import { at } from './orders';
@@ -81,12 +82,12 @@ export function seedWholesaleOrders(): WholesaleRecord[] {
   return Array.from({ length: count }, (_, number) => {
     const buyer = at(buyers, number);
     const createdAt = Math.min(
-      dayjs()
+      dayjs(now())
         .subtract(Math.floor(number * 2.3), 'day')
         .hour(9 + (number % 8))
         .minute((number * 23) % 60)
         .valueOf(),
-      Date.now() - (number + 1) * 90_000,
+      now() - (number + 1) * 90_000,
     );
     const order = newWholesaleOrder(
       {

@@ -18,6 +18,10 @@ export interface Practice {
   office(decision: Decision): Promise<void>;
 }
 
+/** Journeys begin on the same day whenever they run, a Friday. DAY tries another one, such as 2027-02-28T23:30+08:00. */
+const ahead = Date.parse(process.env.DAY ?? '2026-12-25T10:00+08:00') - Date.now();
+export const now = () => new Date(Date.now() + ahead);
+
 /** Messages go by themselves: the page keeps what they said. */
 const listen = (page: Page) =>
   page.addInitScript(() => {
@@ -35,6 +39,7 @@ const listen = (page: Page) =>
 async function watched(page: Page, errors: string[]) {
   page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
   await listen(page);
+  await page.clock.setSystemTime(now());
   return page;
 }
 
@@ -57,7 +62,7 @@ export const test = base.extend<Fixtures, { address: string }>({
   baseURL: ({ address }, use) => use(address),
   practice: [
     async ({ request }, use) => {
-      await request.post('/_practice/reset');
+      await request.post('/_practice/reset', { data: { now: now().getTime() } });
       await use({
         async reply(reply) {
           await request.post('/_practice/reply', { data: reply });

@@ -53,6 +53,7 @@ test('a dealer disputes a month, finance corrects it, and the dealer confirms it
   practice,
 }) => {
   await enter(page, '财务对帐');
+  const month = ((await button(page, /未对帐/).innerText()).match(/\d{4}-\d\d/) ?? [])[0];
   await button(page, /未对帐/).click();
   await button(page, '对帐').click();
   const answers = (name: string) => page.getByRole('radio', { name, exact: true }).filter({ visible: true });
@@ -76,9 +77,7 @@ test('a dealer disputes a month, finance corrects it, and the dealer confirms it
   });
   await practice.office({ kind: 'reconciliation', id: Number(sent?.body.debtCheckId), verdict: 'approve' });
   await back(page);
-  const corrected = page.getByRole('button', { name: /财务已核对更新/ });
-  await expect(corrected).toHaveCount(2);
-  await corrected.first().click();
+  await button(page, new RegExp(`^${month} 财务已核对更新`)).click();
   await button(page, '重新对帐').click();
   for (const place of [0, 1, 2]) await answers('无误').nth(place).click();
   await button(page, '确定提交').click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { PushNotice } from 'host/push';
-import { expect, hold, messages, signIn, skipGuide, tapTwice, test, told } from './app';
+import { expect, hold, messages, now, signIn, skipGuide, tapTwice, test, told } from './app';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const notify = (page: Page, redirect: unknown) =>
@@ -24,7 +24,7 @@ test('a double tap takes one step, and the steps of the browser’s back button 
   await page.goBack();
   await expect(button(page, '退出当前账号')).toBeVisible();
   // The second press comes in time however slow the machine is.
-  await page.clock.setFixedTime(new Date());
+  await page.clock.setFixedTime(now());
   await page.goBack();
   await told(page, '再按一次退出应用');
   await expect(button(page, '退出当前账号')).toBeVisible();

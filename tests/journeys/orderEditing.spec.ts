@@ -41,8 +41,6 @@ for (const { tenant, phone, account, create, resubmit } of tenants)
     page,
     practice,
   }) => {
-    // A Friday.
-    await page.clock.setSystemTime(new Date('2026-12-25T10:00:00+08:00'));
     await signIn(page, phone);
     await page.getByText(account).click();
     await button(page, '新增订单').click();

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, loseReply, signIn, tapTwice, test, text, told } from './app';
+import { button, expect, loseReply, now, signIn, tapTwice, test, text, told } from './app';
 
 const TRADE = '/api/misc_trade_center/bps';
 
@@ -14,7 +14,7 @@ const months = ['一', '二', '三', '四', '五', '六', '七', '八', '九', '
 
 /** Opens this month's latest plan in a status from the board. */
 async function openPlan(page: Page, status: string) {
-  await button(page, new RegExp(`^${months[new Date().getMonth()]}月`)).click();
+  await button(page, new RegExp(`^${months[now().getMonth()]}月`)).click();
   await button(page, new RegExp(`采购计划\\s*${status}`)).click();
   await expect(text(page, `计划状态: ${status}`)).toBeVisible();
 }

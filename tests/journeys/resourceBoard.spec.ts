@@ -1,4 +1,4 @@
-import { expect, signIn, skipGuide, test } from './app';
+import { expect, now, signIn, skipGuide, test } from './app';
 
 const LEADS = '/api/parvenza/mobile/smartStore/aggregation/intentCus/total';
 
@@ -25,7 +25,7 @@ test('an owner compares channels and clerks; a clerk sees the own figures alone'
   await page.getByRole('button', { name: '确定' }).click();
   await expect(page.getByRole('button', { name: /全年/ })).toBeVisible();
   await expect.poll(() => practice.requests('GET', `${LEADS}/list`)).toHaveLength(2);
-  const year = new Date().getFullYear();
+  const year = now().getFullYear();
   expect((await practice.requests('GET', `${LEADS}/list`))[1]?.query).toEqual({
     storeId: '501',
     userId: '',
