@@ -53,8 +53,9 @@ test('a dealer disputes a month, finance corrects it, and the dealer confirms it
   practice,
 }) => {
   await enter(page, '财务对帐');
-  const month = ((await button(page, /未对帐/).innerText()).match(/\d{4}-\d\d/) ?? [])[0];
-  await button(page, /未对帐/).click();
+  const open = button(page, /^\d{4}-\d\d 未对帐/);
+  const month = (await open.textContent())?.slice(0, 7);
+  await open.click();
   await button(page, '对帐').click();
   const answers = (name: string) => page.getByRole('radio', { name, exact: true }).filter({ visible: true });
   await answers('有误').first().click();

@@ -62,7 +62,7 @@ for (const { tenant, phone, account, promotion, changed } of tenants) {
     await page.getByRole('tab', { name: '待提交' }).click();
     const drafts = page.getByRole('button', { name: /^CG.*待提交/ });
     await drafts.last().scrollIntoViewIfNeeded();
-    const draft = (await drafts.last().innerText()).split('\n')[0] ?? '';
+    const [draft = ''] = /^CG\w+/.exec((await drafts.last().textContent()) ?? '') ?? [];
     await drafts.last().click();
     await expect(button(page, '编辑')).toBeVisible();
     await button(page, '删除').click();
@@ -115,7 +115,7 @@ test('a shipment leads to the notes of its stock', async ({ page }) => {
   await page.getByRole('tab', { name: '部分入库' }).click();
   await button(page, /^FH/).click();
   const note = button(page, /^入库单号：/);
-  const stockNo = (await note.innerText()).replace(/^入库单号：\s*/, '');
+  const stockNo = ((await note.textContent()) ?? '').replace(/^入库单号：\s*/, '');
   await note.click();
   await expect(text(page, '发货商品')).toBeVisible();
   await expect(text(page, stockNo)).toBeVisible();
