@@ -5,7 +5,7 @@ import { Text, View } from 'react-native';
 /** A person's first character in a circle, in place of a picture. */
 export const Initial = ({ name }: { name: string }) => (
   <View style={styles.circle}>
-    <Text style={styles.text}>{name.slice(0, 1)}</Text>
+    <Text style={styles.text}>{[...name][0]}</Text>
   </View>
 );
 

@@ -1,3 +1,4 @@
+import { Initial } from 'app/components/record/Initial';
 import { IconButton } from 'framework/ui-kit/IconButton';
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -23,13 +24,13 @@ export const LevelRow = ({ name, mobile, onPress, onLongPress, onEdit }: LevelRo
       onLongPress={onLongPress}
       style={({ pressed }) => [styles.main, pressed && styles.pressed]}
     >
-      <View style={[styles.badge, mobile === undefined && styles.folder]}>
-        {mobile === undefined ? (
+      {mobile === undefined ? (
+        <View style={styles.folder}>
           <Svg type="folder" size={20} color={theme.brown} />
-        ) : (
-          <Text style={styles.initial}>{[...name][0]}</Text>
-        )}
-      </View>
+        </View>
+      ) : (
+        <Initial name={name} />
+      )}
       <View style={styles.texts}>
         <Text style={styles.name} numberOfLines={1}>
           {name}
@@ -56,16 +57,14 @@ const styles = createStyles({
     userSelect: 'none',
   },
   pressed: { backgroundColor: theme.fill_field },
-  badge: {
-    width: 36,
-    height: 36,
-    borderRadius: 18,
+  folder: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: theme.brand_primary,
+    backgroundColor: theme.fill_gold,
   },
-  folder: { backgroundColor: theme.fill_gold },
-  initial: { fontSize: 16, lineHeight: 22, color: theme.color_text_on_primary },
   texts: { flex: 1 },
   name: { fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
   mobile: { fontSize: 12, lineHeight: 18, color: theme.color_text_caption },
