@@ -4,7 +4,6 @@ import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 interface TapAreaProps {
   /** Without it the area is plain, and whatever stands in it can be used. */
   onPress?: () => void;
-  onLongPress?: () => void;
   /** Makes it a tick box. */
   checked?: boolean;
   disabled?: boolean;
@@ -13,15 +12,14 @@ interface TapAreaProps {
 }
 
 /** Content that is a button where there is something to do. */
-export const TapArea = ({ onPress, onLongPress, checked, disabled, style, children }: TapAreaProps) =>
-  onPress || onLongPress ? (
+export const TapArea = ({ onPress, checked, disabled, style, children }: TapAreaProps) =>
+  onPress ? (
     <Pressable
       accessibilityRole={checked === undefined ? 'button' : 'checkbox'}
       aria-checked={checked}
       aria-disabled={disabled}
       disabled={disabled}
       onPress={onPress}
-      onLongPress={onLongPress}
       style={({ pressed }) => [style, pressed && { opacity: 0.6 }]}
     >
       {children}

@@ -8,12 +8,10 @@ interface ChecksRowProps {
   options: readonly { id: number; name: string }[];
   checked: readonly number[];
   onChange: (checked: number[]) => void;
-  /** They only show what was chosen. */
-  disabled?: boolean;
 }
 
 /** A form row with a few options, of which any number can be ticked. */
-export const ChecksRow = ({ label, options, checked, onChange, disabled }: ChecksRowProps) => (
+export const ChecksRow = ({ label, options, checked, onChange }: ChecksRowProps) => (
   <FloatingLabelInput
     holderText={label}
     customContent={
@@ -22,7 +20,6 @@ export const ChecksRow = ({ label, options, checked, onChange, disabled }: Check
           <Checkbox
             key={id}
             checked={checked.includes(id)}
-            disabled={disabled}
             onChange={(on) => onChange(on ? [...checked, id] : checked.filter((other) => other !== id))}
           >
             {name}

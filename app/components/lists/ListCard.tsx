@@ -18,7 +18,6 @@ interface ListCardProps {
   checked?: boolean;
   disabled?: boolean;
   onPress?: () => void;
-  onLongPress?: () => void;
   children?: ReactNode;
 }
 
@@ -32,12 +31,11 @@ export function ListCard({
   checked,
   disabled,
   onPress,
-  onLongPress,
   children,
 }: ListCardProps) {
   return (
     <View style={styles.card}>
-      <TapArea onPress={onPress} onLongPress={onLongPress} checked={checked} disabled={disabled}>
+      <TapArea onPress={onPress} checked={checked} disabled={disabled}>
         <View style={styles.title}>
           {before}
           <Text style={[styles.titleText, dim && styles.dim]} numberOfLines={2}>
