@@ -20,8 +20,12 @@ export function page<Row, Shown = Row>(
 export const nextId = (rows: readonly { id: number | string }[]) =>
   Math.max(0, ...rows.map(({ id }) => Number(id))) + 1;
 
+/** The row at a place; after the last one it goes on from the first. */
+export const rowAt = <Row>(rows: readonly Row[], place: number) => rows[place % rows.length] as Row;
+
 /** Whether a moment lies within days ("YYYY-MM-DD"), both included; an empty one is no bound. */
-export function isWithin(moment: number | string, startAt = '', endAt = '') {
+export function isWithin(moment: number | string | null | undefined, startAt = '', endAt = '') {
+  if (!moment) return !startAt && !endAt;
   const day = dayjs(moment).format('YYYY-MM-DD');
   return (!startAt || day >= startAt) && (!endAt || day <= endAt);
 }

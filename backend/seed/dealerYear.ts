@@ -12,12 +12,12 @@ import type { Plan } from '../purchase/planRecord';
 import { createPlan, isKitchen, judgePlan, type PlanSent, submitPlan } from '../purchase/plans';
 import type { PurchaseRecords } from '../purchase/records';
 import { ship, stockIn } from '../purchase/shipments';
+import { rowAt } from '../rows';
 import { type DealerItem, dealerGoods, dealerGoodsById, shipToParties } from './dealerGoods';
+import { ownWarehouses } from './organisation';
 
 export const DAY = 86_400_000;
 const HOUR = 3_600_000;
-
-const row = <Row>(rows: readonly Row[], place: number) => rows[place % rows.length] as Row;
 
 /** Lets a dealer's year happen: each step by the same rules as in daily work, at its own time. */
 export class DealerYear {
@@ -55,7 +55,7 @@ export class DealerYear {
       const known = dealerGoods.filter(
         (item) => item.productGroup === team && item.status === 1 && referencePrice(this.company, item).gt(0),
       );
-      const chosen = [0, 1, 2, 3, 4].map((place) => row(known, Number(month.slice(5)) * 7 + place * 11));
+      const chosen = [0, 1, 2, 3, 4].map((place) => rowAt(known, Number(month.slice(5)) * 7 + place * 11));
       const each = ((tasks.get(team)?.[Number(month.slice(5)) - 1] ?? 0) * 10_000 * share) / chosen.length;
       return [...new Set(chosen)].map((item) => ({
         itemId: item.id,
@@ -100,7 +100,7 @@ export class DealerYear {
   private order(moment: number, sent: () => OrderSent, check = true): Order {
     const place = this.placed;
     this.placed += 1;
-    const { shiptoCode } = row(shipToParties[this.company.id] ?? [], place);
+    const { shiptoCode } = rowAt(shipToParties[this.company.id] ?? [], place);
     return at(moment, () =>
       createOrder(this.desk, {
         purchaserId: this.company.id,
@@ -120,7 +120,7 @@ export class DealerYear {
     { check = true, beyond = 0, some = false } = {},
   ): Order {
     const first = this.placed;
-    const lines = some ? [0, 1, 2].map((place) => row(plan.lines, first + place)) : plan.lines;
+    const lines = some ? [0, 1, 2].map((place) => rowAt(plan.lines, first + place)) : plan.lines;
     return this.order(
       moment,
       () => ({
@@ -186,7 +186,7 @@ export class DealerYear {
           }));
           for (const [place, pieces] of [first, rest].entries()) {
             const taken = pieces.filter(({ quantity }) => quantity > 0);
-            if (taken.length) stockIn(this.records, shipment, taken, row(warehouses, place));
+            if (taken.length) stockIn(this.records, shipment, taken, rowAt(ownWarehouses, place).name);
           }
         });
       },
@@ -208,8 +208,6 @@ export class DealerYear {
     ...order.customer,
   });
 }
-
-const warehouses = ['晟和余杭仓', '晟和萧山仓'];
 
 const express: OrderSent = {
   shipmentType: 2,

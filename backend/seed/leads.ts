@@ -1,11 +1,10 @@
 import dayjs from 'dayjs';
 import type { LeadRecord } from '../areas/leads';
 import { now } from '../clock';
+import { rowAt } from '../rows';
 import { categories, goods } from './catalogue';
 import { combos } from './combos';
 import { people, stores } from './people';
-
-const at = <Row>(rows: readonly Row[], place: number) => rows[place % rows.length] as Row;
 
 const customers: [name: string, sex: number][] = [
   ['沈佳怡', 0],
@@ -52,9 +51,9 @@ function leadOf(
   clerk: Bringer,
   days: number,
 ): LeadRecord {
-  const [name, sex] = at(customers, number);
-  const [region, adCode, address] = at(homes, number);
-  const category = at(categories, number);
+  const [name, sex] = rowAt(customers, number);
+  const [region, adCode, address] = rowAt(homes, number);
+  const category = rowAt(categories, number);
   const madeAt = dayjs(now())
     .subtract(days, 'day')
     .hour(9 + (number % 9))
@@ -82,11 +81,11 @@ function leadOf(
       { id: category.id, name: category.name },
       ...(number % 3 ? [] : [{ id: category.id * 100, name: `${category.name} > ${category.series[0]}` }]),
     ],
-    items: wantsGoods ? [{ ...at(goods, number * 31), quantity: 1 + (number % 8 === 7 ? 1 : 0) }] : [],
-    acts: wantsCombo ? [at(combos, number)] : [],
+    items: wantsGoods ? [{ ...rowAt(goods, number * 31), quantity: 1 + (number % 8 === 7 ? 1 : 0) }] : [],
+    acts: wantsCombo ? [rowAt(combos, number)] : [],
     introducer: number % 6 ? '' : '方国平',
     introducerMobile: number % 6 ? '' : '13757100268',
-    remark: at(remarks, number),
+    remark: rowAt(remarks, number),
     createBy: clerk.realName,
     createById: clerk.userId,
     createdAt,
@@ -101,7 +100,7 @@ export function seedLeads(): LeadRecord[] {
   const east = [people.clerk, people.owner, people.newcomer, people.clerk];
   const leads = [
     ...Array.from({ length: 27 }, (_, number) =>
-      leadOf(number, stores.east, at(east, number), Math.floor(number ** 1.55)),
+      leadOf(number, stores.east, rowAt(east, number), Math.floor(number ** 1.55)),
     ),
     ...Array.from({ length: 3 }, (_, place) =>
       leadOf(27 + place, stores.west, people.owner, 70 + place * 20),

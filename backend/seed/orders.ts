@@ -5,6 +5,7 @@ import { move, newOrder, type Placing, withContent } from '../areas/orderRecord'
 import { changeOrder } from '../areas/orders';
 import { bookInstall, crmTime } from '../areas/workOrders';
 import { now } from '../clock';
+import { rowAt } from '../rows';
 import type { State } from '../state';
 import { gifts, goods, warehouses } from './catalogue';
 import { combos } from './combos';
@@ -26,13 +27,11 @@ const places: [region: string, regionId: number, street: string][] = [
   ['余杭区', 330110, '良睦路'],
 ];
 
-export const at = <Row>(rows: readonly Row[], place: number) => rows[place % rows.length] as Row;
-
-export function customer(number: number, phones = 13_600_000_000): OrderDraft {
-  const [region, regionId, street] = at(places, number);
+function customer(number: number, phones = 13_600_000_000): OrderDraft {
+  const [region, regionId, street] = rowAt(places, number);
   const phone = (first: number) => String(first + ((number * 7919) % 100_000_000));
   return {
-    purchaserName: at(names, number * 3),
+    purchaserName: rowAt(names, number * 3),
     purchaserContract: phone(phones),
     backupContract: number % 4 ? '' : '0571-88210336',
     province: '浙江省',
@@ -41,7 +40,7 @@ export function customer(number: number, phones = 13_600_000_000): OrderDraft {
     provinceId: 330000,
     cityId: 330100,
     regionId,
-    address: `${street}${18 + ((number * 13) % 300)}号${at(['翡翠苑', '江南里', '星洲花园', '和睦院'], number)}`,
+    address: `${street}${18 + ((number * 13) % 300)}号${rowAt(['翡翠苑', '江南里', '星洲花园', '和睦院'], number)}`,
     doorplate: `${1 + (number % 12)}幢${1 + (number % 3)}单元${2 + (number % 17)}0${1 + (number % 2)}室`,
     receiverInfoType: 0,
   };
@@ -64,8 +63,8 @@ const otherReceiver: OrderDraft = {
 };
 
 function lineOf(place: number, quantity: number, isChain: boolean): RetailOrderLine {
-  const one = at(goods, place * 29);
-  const { warehouseCode, name } = at(warehouses, place);
+  const one = rowAt(goods, place * 29);
+  const { warehouseCode, name } = rowAt(warehouses, place);
   return {
     ...one,
     quantity,
@@ -91,15 +90,15 @@ function content(number: number, createdAt: number, storeId: number, isChain: bo
     ...customer(number, 13_600_000_000 - (storeId - stores.east.id) * 100_000_000),
     ...(number % 9 === 4 && otherReceiver),
     items: number % 11 === 6 ? [] : items,
-    acts: number % 11 === 6 || number % 8 === 2 ? [at(combos, number)] : [],
-    gift: number % 3 ? [] : [{ ...at(gifts, number), quantity: 1, retailPrice: 0 }],
+    acts: number % 11 === 6 || number % 8 === 2 ? [rowAt(combos, number)] : [],
+    gift: number % 3 ? [] : [{ ...rowAt(gifts, number), quantity: 1, retailPrice: 0 }],
     ...(number % 5 === 1 ? { paymentType: 2, paymentFee: 500 } : { paymentType: 1 }),
     deliveryType: number % 6 === 5 ? 1 : 2,
     tradeDate: day(0),
     deliveryStrAt: day(4),
     deliveryEndAt: day(7),
     serverCode: number % 4 === 1 ? `FW${60_000 + number}` : '',
-    remark: at(['', '送货前一天电话联系', '', '小区限行，请走北门', '电梯房，旧机带走'], number),
+    remark: rowAt(['', '送货前一天电话联系', '', '小区限行，请走北门', '电梯房，旧机带走'], number),
   };
 }
 
@@ -119,7 +118,7 @@ const fates = [
 
 function settle(records: Records, order: RetailOrder, number: number, isOld: boolean) {
   if (number < 6) return;
-  const fate = isOld ? 'finish' : at(fates, number);
+  const fate = isOld ? 'finish' : rowAt(fates, number);
   if (fate !== 'install') {
     // Some customers think better of it after the dealer has approved their order.
     if (fate === 'cancel' && number % 20 === 5) move(order, 'audit');
@@ -137,7 +136,7 @@ function settle(records: Records, order: RetailOrder, number: number, isOld: boo
     { lastOrderStatus: 'E0010', handleResult: '安装完成，用户满意' },
   ];
   // Two hours later, in China's time.
-  Object.assign(workOrder, at(known, number / 10), { crmUpdatedAt: crmTime(createdAt + 10 * HOUR) });
+  Object.assign(workOrder, rowAt(known, number / 10), { crmUpdatedAt: crmTime(createdAt + 10 * HOUR) });
 }
 
 function place(records: Records, { store, clerk, createdAt }: Omit<Placing, 'id'>, number: number) {
@@ -153,7 +152,7 @@ function place(records: Records, { store, clerk, createdAt }: Omit<Placing, 'id'
     const changed = withContent(order, {
       ...order,
       remark,
-      gift: [{ ...at(gifts, number), quantity: 2, retailPrice: 0 }],
+      gift: [{ ...rowAt(gifts, number), quantity: 2, retailPrice: 0 }],
     });
     changeOrder(records, order, changed, clerk.realName, createdAt + 3_600_000);
   }
@@ -189,7 +188,7 @@ export function seedOrders(shops: State['stores']) {
     const today = dayjs(now()).subtract(days, 'day');
     const hour = today.hour(9 + (number % 10)).minute((number * 17) % 60);
     const createdAt = Math.min(hour.valueOf(), now() - (number + 1) * 60_000);
-    place(records, { store: shop(store), clerk: at(sellers[store] ?? [], number), createdAt }, number);
+    place(records, { store: shop(store), clerk: rowAt(sellers[store] ?? [], number), createdAt }, number);
   }
   records.orders.sort((one, other) => other.createdAt - one.createdAt);
   return records;

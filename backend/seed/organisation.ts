@@ -27,7 +27,7 @@ export interface Employee {
   data: DataRights | 'all';
 }
 
-export interface Role {
+interface Role {
   id: number;
   companyId: number;
   name: string;

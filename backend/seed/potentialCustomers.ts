@@ -1,7 +1,8 @@
 import type { ContractInfo, PotentialCustomer } from 'app/features/resource/resourceTypes';
 import { now } from '../clock';
+import { rowAt } from '../rows';
 import { categories } from './catalogue';
-import { at, day, home, type Keeper, nameOf, phone, photos, type ResourceBook } from './resourceDetails';
+import { day, home, type Keeper, nameOf, phone, photos, type ResourceBook } from './resourceDetails';
 
 /** The channels in the order in which customers come by them. */
 const channels = [0, 2, 8, 1, 0, 3, 7, 2, 4, 0, 6, 1, 5, 3, 8, 0, 2, 7, 4, 1];
@@ -14,7 +15,7 @@ const media = [
 /** Where within the channel the customer came from: a resource of the same clerk, or a medium. */
 function sourceOf({ resources }: ResourceBook, keeper: Keeper, channel: number, number: number) {
   const own = <Row extends { storeId: number; userId: number }>(rows: Row[]) =>
-    at(
+    rowAt(
       rows.filter(({ storeId, userId }) => storeId === keeper.store.id && userId === keeper.clerk.userId),
       number,
     );
@@ -28,17 +29,17 @@ function sourceOf({ resources }: ResourceBook, keeper: Keeper, channel: number, 
   }
   if (channel === 2) {
     const { id, companyName, contractInfoDtoList } = own(resources[2]);
-    return from(companyName, id, at(contractInfoDtoList, number));
+    return from(companyName, id, rowAt(contractInfoDtoList, number));
   }
   if (channel === 3) {
     const { id, name, contractInfoDtoList } = own(resources[3]);
-    return from(name, id, at(contractInfoDtoList, number));
+    return from(name, id, rowAt(contractInfoDtoList, number));
   }
   if (channel === 4) {
     const { id, name, mobile, jobs: post } = own(resources[4]);
     return from(name, id, { name, mobile, post });
   }
-  return { subChannel: channel === 7 ? JSON.stringify(at(media, number)) : '', contractInfoDto: null };
+  return { subChannel: channel === 7 ? JSON.stringify(rowAt(media, number)) : '', contractInfoDto: null };
 }
 
 const needs = [
@@ -63,7 +64,7 @@ export function addCustomer(
 ) {
   const { store, clerk } = keeper;
   const createdAt = Number(known.createdAt);
-  const channel = at(channels, number);
+  const channel = rowAt(channels, number);
   const customer: PotentialCustomer = {
     id: 41_001 + book.customers.length,
     storeId: store.id,
@@ -76,8 +77,8 @@ export function addCustomer(
     mobile: phone(13_730_000_000, number),
     sex: String(number % 2),
     bornDate: `${1972 + ((number * 7) % 28)}-1${number % 3}-08`,
-    level: at(['A', 'B', 'B', 'C'], number),
-    remark: at(needs, number),
+    level: rowAt(['A', 'B', 'B', 'C'], number),
+    remark: rowAt(needs, number),
     channel,
     ...sourceOf(book, keeper, channel, number),
     ...home(number),
@@ -86,10 +87,10 @@ export function addCustomer(
     houseType: number % 3,
     kitchenArea: String(6 + (number % 9)),
     decorationStyle: number % 5,
-    decorationProgress: at(['水电阶段', '瓦工阶段', '橱柜设计中', '未开工'], number),
+    decorationProgress: rowAt(['水电阶段', '瓦工阶段', '橱柜设计中', '未开工'], number),
     budget: String(6000 + (number % 8) * 2000),
     demandCategory: JSON.stringify(
-      [at(categories, number), at(categories, number + 3)].map(({ id, name }) => ({ id, name })),
+      [rowAt(categories, number), rowAt(categories, number + 3)].map(({ id, name }) => ({ id, name })),
     ),
     imagesInfoJson: number % 3 ? photos('chat', 1 + (number % 2), number) : '[]',
     updatedAt: createdAt,
@@ -102,7 +103,7 @@ export function addCustomer(
     const updatedAt = Math.min(createdAt + (place + 1) * 36 * 3_600_000, now());
     book.follows.push({
       customerId: customer.id,
-      followDesc: at(talks, number + place),
+      followDesc: rowAt(talks, number + place),
       updatedBy: clerk.realName,
       updatedAt,
     });

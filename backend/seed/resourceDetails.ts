@@ -5,6 +5,7 @@ import type {
   ResourceKinds,
 } from 'app/features/resource/resourceTypes';
 import dayjs from 'dayjs';
+import { rowAt } from '../rows';
 import { pictureOf, type Shape } from './pictures';
 
 /** What the stores know of those who bring them customers, and of those who may buy. The latest first. */
@@ -24,7 +25,6 @@ export interface Keeper {
   clerk: Clerk;
 }
 
-export const at = <Row>(rows: readonly Row[], place: number) => rows[place % rows.length] as Row;
 export const words = (text: string) => text.split(' ');
 export const photos = (shape: Shape, count: number, first: number) =>
   JSON.stringify(
@@ -41,7 +41,7 @@ const surnames = words('沈 顾 钱 蒋 许 邵 俞 汪 潘 章 盛 裘 屠 倪 
 const givenNames = words(
   '文洁 志远 雅琴 永康 思敏 伟民 秋萍 立峰 海燕 建国 晓岚 俊杰 梦瑶 国栋 彩霞 一鸣 静怡',
 );
-export const nameOf = (number: number) => at(surnames, number) + at(givenNames, number * 5 + 2);
+export const nameOf = (number: number) => rowAt(surnames, number) + rowAt(givenNames, number * 5 + 2);
 
 const estates = words('翡翠苑 江南里 星洲花园 和睦院 云栖湖畔 春江名邸 柳岸华庭 桂语听澜');
 export const regions = [
@@ -51,7 +51,7 @@ export const regions = [
   { region: '滨江区', regionId: 330108, road: '江晖路' },
 ];
 export const home = (number: number) => {
-  const { region, regionId, road } = at(regions, number);
+  const { region, regionId, road } = rowAt(regions, number);
   const address: HouseAddress = {
     provinceId: 330000,
     cityId: 330100,
@@ -59,7 +59,7 @@ export const home = (number: number) => {
     province: '浙江省',
     city: '杭州市',
     region,
-    address: `${road}${20 + ((number * 17) % 400)}号${at(estates, number)}`,
+    address: `${road}${20 + ((number * 17) % 400)}号${rowAt(estates, number)}`,
   };
-  return { communityName: at(estates, number), address: JSON.stringify(address) };
+  return { communityName: rowAt(estates, number), address: JSON.stringify(address) };
 };

@@ -8,10 +8,10 @@ import type {
   ThreeWork,
 } from 'app/features/resource/resourceTypes';
 import { now } from '../clock';
+import { rowAt } from '../rows';
 import { people, stores } from './people';
 import { addCustomer } from './potentialCustomers';
 import {
-  at,
   day,
   home,
   type Keeper,
@@ -49,7 +49,7 @@ const coopModes = words('带单返利 联合活动 互相推荐');
 const contacts = (number: number): ContractInfo[] =>
   Array.from({ length: 1 + (number % 2) }, (_, place) => ({
     name: nameOf(number * 3 + place),
-    post: at(['店长', '设计师', '业务经理'], number + place),
+    post: rowAt(['店长', '设计师', '业务经理'], number + place),
     mobile: phone(13_710_000_000, number * 2 + place),
   }));
 
@@ -68,14 +68,14 @@ const baseOf = (id: number, { store, clerk }: Keeper, place: number): Base => ({
   createdAt: now() - (EACH - place) * (9 + (id % 9)) * 86_400_000,
 });
 const termsOf = (number: number) => ({
-  storeCoopMode: at(coopModes, number),
+  storeCoopMode: rowAt(coopModes, number),
   rebate: `每单${2 + (number % 4)}%`,
   signedProtocol: number % 3 ? 1 : 0,
 });
 
 const companyOf = (number: number): Omit<DesignCompany, keyof Base> => {
-  const name = at(studios, number);
-  const { region, road } = at(regions, number);
+  const name = rowAt(studios, number);
+  const { region, road } = rowAt(regions, number);
   return {
     ...termsOf(number),
     companyName: name,
@@ -84,7 +84,7 @@ const companyOf = (number: number): Omit<DesignCompany, keyof Base> => {
     companyAddress: `杭州市${region}${road}${60 + number * 7}号`,
     companyType: number % 4,
     busLicenseCode: `91330100MA2K${1000 + number * 37}`,
-    level: at([0, 1, 3, 2], number),
+    level: rowAt([0, 1, 3, 2], number),
     coopPeerBrand: 0,
     haveHall: number % 2,
     haveKorloProduct: number % 4 === 1 ? 1 : 0,
@@ -95,13 +95,13 @@ const companyOf = (number: number): Omit<DesignCompany, keyof Base> => {
 };
 
 const shopOf = (number: number): Omit<DiffIndustry, keyof Base> => {
-  const [name, brand] = at(shops, number);
-  const { region, road } = at(regions, number + 1);
+  const [name, brand] = rowAt(shops, number);
+  const { region, road } = rowAt(regions, number + 1);
   return {
     ...termsOf(number + 1),
     name,
     brand,
-    level: at([1, 0, 2, 3], number),
+    level: rowAt([1, 0, 2, 3], number),
     storeAddress: `杭州市${region}${road}${90 + number * 11}号`,
     avgOrderAmount: String(8000 + ((number * 3700) % 30_000)),
     yearOrderQuantity: String(6 + ((number * 5) % 40)),
@@ -115,7 +115,7 @@ const craftsmanOf = (number: number): Omit<ThreeWork, keyof Base> => ({
   ...termsOf(number + 2),
   name: nameOf(number * 7 + 1),
   mobile: number % 4 === 3 ? `shifu_${1000 + number}` : phone(13_720_000_000, number),
-  jobs: at(jobs, number),
+  jobs: rowAt(jobs, number),
   yearOrderQuantity: String(2 + ((number * 3) % 15)),
   contractInfoDtoList: [],
 });
@@ -133,7 +133,7 @@ const oldCustomerOf = (order: RetailOrder, number: number): Omit<OldCustomer, ke
   name: order.purchaserName,
   mobile: order.purchaserContract,
   sex: number % 2,
-  level: at([0, 3, 1, 2], number),
+  level: rowAt([0, 3, 1, 2], number),
   bornDate: `${1968 + ((number * 5) % 30)}-0${1 + (number % 9)}-15`,
   buyDate: day(order.createdAt),
   installDate: day(order.createdAt, 8),
@@ -171,7 +171,7 @@ function addResources({ resources }: ResourceBook, orders: readonly RetailOrder[
         id += 1;
         return baseOf(id, keeper, place);
       };
-      resources[1].push({ ...oldCustomerOf(at(bought, known + place), number), ...base() });
+      resources[1].push({ ...oldCustomerOf(rowAt(bought, known + place), number), ...base() });
       resources[2].push({ ...companyOf(number), ...base() });
       resources[3].push({ ...shopOf(number), ...base() });
       const craftsman = base();
@@ -216,13 +216,13 @@ export function seedResources(orders: readonly RetailOrder[]): ResourceBook {
     order.intentCustomerId = id;
   });
   for (let number = 100; number < 190; number += 1) {
-    const keeper = at(keepers, number);
-    const state = at(open, Math.floor(number / keepers.length));
+    const keeper = rowAt(keepers, number);
+    const state = rowAt(open, Math.floor(number / keepers.length));
     addCustomer(book, keeper, number, {
       ...state,
       serial: {
         clerkName: keeper.clerk.realName,
-        ...(state.followStatus === -1 && { stopFollowReason: at(reasons, number) }),
+        ...(state.followStatus === -1 && { stopFollowReason: rowAt(reasons, number) }),
       },
       createdAt: now() - (number - 99) * 31 * 3_600_000,
     });

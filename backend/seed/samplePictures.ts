@@ -3,7 +3,7 @@ import { draw } from './pictures';
 /** Draws the photos of a report on a new product: the goods on show, seen from where each photo is taken. */
 
 export const views = ['inside', 'display', 'front', 'left', 'right'] as const;
-export type View = (typeof views)[number];
+type View = (typeof views)[number];
 
 const put = (picture: string, x: number, y: number, size: number, turn = 0) =>
   `<g transform="translate(${x} ${y}) skewY(${turn})">${picture

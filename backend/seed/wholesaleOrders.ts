@@ -2,9 +2,9 @@ import type { OrderDraft } from 'app/features/order/orderTypes';
 import dayjs from 'dayjs';
 import { type Move, move, newWholesaleOrder, type WholesaleRecord } from '../areas/orderRecord';
 import { now } from '../clock';
+import { rowAt } from '../rows';
 import { gifts, goods, warehouses } from './catalogue';
 import { subDealers } from './dealers';
-import { at } from './orders';
 import { companies } from './people';
 
 /** The sub-dealers that order regularly, with what their files don't say of where the goods go. */
@@ -20,8 +20,8 @@ function buyerOf(wanted: number) {
 }
 
 const lineOf = (place: number, quantity: number) => {
-  const one = at(goods, place * 31);
-  const { warehouseCode, name } = at(warehouses.slice(0, 4), place);
+  const one = rowAt(goods, place * 31);
+  const { warehouseCode, name } = rowAt(warehouses.slice(0, 4), place);
   const retailPrice = Math.round((Number(one.retailPrice) * 0.72) / 10) * 10;
   return {
     ...one,
@@ -50,13 +50,13 @@ function content(number: number, buyer: (typeof buyers)[number], createdAt: numb
     items: Array.from({ length: 1 + (number % 3) }, (_, place) =>
       lineOf(number * 2 + place * 7, 4 + 2 * ((number + place) % 5)),
     ),
-    gift: number % 4 === 2 ? [{ ...at(gifts, number), quantity: 6, retailPrice: 0 }] : [],
+    gift: number % 4 === 2 ? [{ ...rowAt(gifts, number), quantity: 6, retailPrice: 0 }] : [],
     ...(number % 5 === 3 ? { paymentType: 2, paymentFee: 3000 } : { paymentType: 1 }),
     deliveryType: number % 6 === 4 ? 1 : 2,
     tradeDate: day(0),
     deliveryStrAt: day(3),
     deliveryEndAt: day(6),
-    remark: at(['', '随货带齐安装配件', '', '卸货需要叉车，请提前联系'], number),
+    remark: rowAt(['', '随货带齐安装配件', '', '卸货需要叉车，请提前联系'], number),
   };
 }
 
@@ -80,7 +80,7 @@ const fates: (Move | undefined)[] = [
 export function seedWholesaleOrders(): WholesaleRecord[] {
   const count = 26;
   return Array.from({ length: count }, (_, number) => {
-    const buyer = at(buyers, number);
+    const buyer = rowAt(buyers, number);
     const createdAt = Math.min(
       dayjs(now())
         .subtract(Math.floor(number * 2.3), 'day')
@@ -100,7 +100,7 @@ export function seedWholesaleOrders(): WholesaleRecord[] {
       },
       content(number, buyer, createdAt),
     );
-    const fate = number < fates.length ? fates[number] : at(['finish', 'send', 'finish'] as const, number);
+    const fate = number < fates.length ? fates[number] : rowAt(['finish', 'send', 'finish'] as const, number);
     if (fate === 'cancel') move(order, 'audit');
     if (fate) move(order, fate);
     return order;
