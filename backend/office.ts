@@ -2,7 +2,6 @@ import type { FastifyInstance } from 'fastify';
 import { type Api, ok, refuse } from './api';
 import { judgeCollected } from './areas/collection';
 import { sendOrder } from './areas/deliveries';
-
 import { judgeSample } from './areas/samples';
 import { judgeDebtCheck } from './finance/debtChecks';
 import { judgeOrder } from './purchase/orders';

@@ -9,7 +9,6 @@ import type { PurchaseRecords } from './purchase/records';
 import { type CampaignRecord, type StoredPassBack, seedCampaigns, seedPassBacks } from './seed/campaigns';
 import { type CollectionRecords, seedCollection } from './seed/collection';
 import { seedFinance } from './seed/finance';
-
 import { seedLeads } from './seed/leads';
 import { type Letter, seedLetters } from './seed/letters';
 import { seedOrders } from './seed/orders';

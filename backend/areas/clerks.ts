@@ -6,7 +6,7 @@ import { isOneOf } from '../rows';
 import { PASSWORD, roleCodes } from '../seed/people';
 import type { State } from '../state';
 import { roleIn, storeFor } from './stores';
-import { type Job, newPerson, type Person } from './users';
+import { type Job, newPerson, nextUserId, type Person } from './users';
 
 const CLERK = '/api/admin/mobile/clerk';
 
@@ -85,7 +85,7 @@ function create(state: State, user: User, sent: SentClerk) {
   if (known && jobAt(known, storeId)) return refuse('该手机号已是本店店员');
   // Somebody who has an account keeps it as it is, and works here too.
   if (known && known.profile.idNumber !== sent.idNumber) return refuse('该手机号已由他人使用');
-  const id = Math.max(...state.users.map(({ userId }) => userId)) + 1;
+  const id = nextUserId(state);
   const clerk = known ?? {
     ...newPerson({ userId: id, phone: mobile, realName: name, password: PASSWORD }, []),
     profile: profileOf(sent),

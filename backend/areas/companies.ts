@@ -1,5 +1,6 @@
 import { type Api, ok, refuse, Stop, type User } from '../api';
 import { type Permission, permissionTree } from '../seed/permissions';
+import type { State } from '../state';
 import { companiesOf } from './users';
 
 export const productGroups = [
@@ -18,6 +19,10 @@ export function seesStore(user: User, dealerId: number | undefined, storeId: unk
   if (!access || access.companyId !== dealerId) return false;
   return !access.stores || access.stores.includes(`STORE_${storeId}`);
 }
+
+/** The stores of that account whose data the user may see. */
+export const dealerStores = ({ stores }: State, user: User) =>
+  stores.filter(({ dealerId, storeBasicDto }) => seesStore(user, dealerId, storeBasicDto.id));
 
 function permissionsOf(user: User): Permission[] {
   const rights = rightsOf(user);

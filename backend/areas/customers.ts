@@ -2,7 +2,7 @@ import type { CustomerDraft } from 'app/features/resource/customers/customerServ
 import type { PotentialCustomer } from 'app/features/resource/resourceTypes';
 import { type Api, ok, refuse, refused, type User } from '../api';
 import { now } from '../clock';
-import { isWithin, nextId, page } from '../rows';
+import { isOneOf, isWithin, nextId, page } from '../rows';
 import type { State } from '../state';
 import { assign } from './resources';
 import { roleIn, storeFor } from './stores';
@@ -101,14 +101,13 @@ function update(state: State, user: User, sent: CustomerDraft) {
 function found(state: State, user: User, query: Record<string, string>) {
   const { id } = storeFor(state, user, query.storeId).storeBasicDto;
   const has = (text: string | undefined, part = '') => (text ?? '').includes(part.trim());
-  const is = (code: number, asked?: string) => !asked || String(code) === asked;
   return state.resourceBook.customers.filter(
     (customer) =>
       customer.storeId === id &&
       isSeenBy(user, customer) &&
-      is(customer.userId, query.userId) &&
-      is(customer.auditStatus, query.auditStatus) &&
-      is(customer.followStatus, query.followStatus) &&
+      isOneOf(query.userId, customer.userId) &&
+      isOneOf(query.auditStatus, customer.auditStatus) &&
+      isOneOf(query.followStatus, customer.followStatus) &&
       has(customer.name, query.name) &&
       has(customer.mobile, query.mobileLike) &&
       has(customer.communityName, query.communityName) &&

@@ -3,8 +3,8 @@ import { type Api, data, ok, once, refused, type User } from '../api';
 import { isOneOf, isWithin, page } from '../rows';
 import { subDealers } from '../seed/dealers';
 import type { State } from '../state';
-import { needPermission, seesStore } from './companies';
-import { withReturns } from './deliveries';
+import { needPermission } from './companies';
+import { salesOf, withReturns } from './deliveries';
 import { changedBy, type Move, move, type WholesaleRecord } from './orderRecord';
 import { canBeCancelled } from './orderRules';
 import { changeOrder } from './orders';
@@ -32,8 +32,7 @@ const storeOrders: Desk<State['orders'][number]> = {
   path: 'storeOrder',
   right: 'store-order-list',
   key: 'id',
-  all: (state, user) =>
-    state.orders.filter(({ storeId }) => seesStore(user, storeOf(state, storeId)?.dealerId, storeId)),
+  all: salesOf.store,
   matches: (order, { storeName = '', purchaserName = '', mobile = '', level }, state) =>
     order.storeName.includes(storeName) &&
     order.purchaserName.includes(purchaserName) &&
@@ -50,7 +49,7 @@ const wholesaleOrders: Desk<WholesaleRecord> = {
   path: 'dealerOrder',
   right: 'sub-dealers-order-list',
   key: 'orderSerial',
-  all: (state, { companyId }) => state.wholesaleOrders.filter(({ dealerId }) => dealerId === companyId),
+  all: salesOf.dealer,
   matches: (order, { dealerName, purchaserDealerName, mtgChannel }) =>
     (!dealerName || order.dealerName === dealerName) &&
     (!purchaserDealerName || order.purchaserDealerName === purchaserDealerName) &&
@@ -72,13 +71,10 @@ function isAskedFor(order: SalesOrder, query: Query) {
     isOneOf(query.deliveryType, order.deliveryType) &&
     isOneOf(query.paymentType, order.paymentType) &&
     isWithin(order.createdAt, query.createStartAt, query.createEndAt) &&
-    isOn(order.tradeDate, query.tradeStartAt, query.tradeEndAt) &&
-    isOn(order.deliveryStrAt, query.deliveryStrAt, query.deliveryEndAt)
+    isWithin(order.tradeDate, query.tradeStartAt, query.tradeEndAt) &&
+    isWithin(order.deliveryStrAt, query.deliveryStrAt, query.deliveryEndAt)
   );
 }
-
-const isOn = (day: SalesOrder['deliveryStrAt'], from?: string, to?: string) =>
-  (!from && !to) || (!!day && isWithin(day, from, to));
 
 interface Step {
   right: string;

@@ -1,14 +1,13 @@
 import type { GoodsReturn, Sales, Shipment } from 'app/features/delivery/deliveryService';
 import type { RetailOrderLine } from 'app/features/goods/goodsTypes';
 import type { RetailOrder, SalesOrder } from 'app/features/order/orderTypes';
-import type { Moment } from 'framework/core/day';
 import { sum } from 'framework/core/decimal';
 import { type Api, type Call, data, ok, refused, type User } from '../api';
 import { now } from '../clock';
-import { isWithin, page } from '../rows';
+import { isOneOf, isWithin, page } from '../rows';
 import { people } from '../seed/people';
 import type { State } from '../state';
-import { needPermission, seesStore } from './companies';
+import { dealerStores, needPermission } from './companies';
 import { type Move, move, type WholesaleRecord } from './orderRecord';
 import { comboOf, lineFee } from './orderRules';
 
@@ -23,15 +22,15 @@ const IN_STOCK = 18;
 
 type Order = RetailOrder | WholesaleRecord;
 
-/** The open account's sales: of its stores, or its own to sub-dealers. */
-const salesOf = (state: State, user: User, sales: Sales): Order[] =>
-  sales === 'dealer'
-    ? state.wholesaleOrders.filter(({ dealerId }) => dealerId === user.companyId)
-    : state.orders.filter(({ storeId }) =>
-        state.stores.some(
-          (store) => store.storeBasicDto.id === storeId && seesStore(user, store.dealerId, storeId),
-        ),
-      );
+/** What the open account's stores sell, and what it sells to sub-dealers itself. */
+export const salesOf = {
+  store(state: State, user: User) {
+    const ids = dealerStores(state, user).map(({ storeBasicDto }) => storeBasicDto.id);
+    return state.orders.filter(({ storeId }) => ids.includes(storeId));
+  },
+  dealer: (state: State, { companyId }: User) =>
+    state.wholesaleOrders.filter(({ dealerId }) => dealerId === companyId),
+} satisfies Record<Sales, (state: State, user: User) => Order[]>;
 
 /** Everything that is packed for an order: its goods, those of its combos, and its gifts. */
 const linesOf = ({ items = [], acts = [], gift = [] }: SalesOrder) => [
@@ -177,18 +176,15 @@ const texts = [
 
 /** The page of documents that the query asks for, the latest first. */
 function found(documents: (Shipment | GoodsReturn)[], query: Call['query']) {
-  const approvals = ([] as string[]).concat(query.auditStatus ?? []);
-  const isIn = (moment: Moment | null | undefined, from?: string, to?: string) =>
-    (!from && !to) || (!!moment && isWithin(moment, from, to));
   const rows = documents
     .filter((row) => {
       const known: Record<string, unknown> = { ...row };
       return (
-        (!query.status || String(row.status) === query.status) &&
-        (!approvals.length || approvals.includes(String(row.auditStatus))) &&
+        isOneOf(query.status, row.status) &&
+        isOneOf(query.auditStatus, row.auditStatus) &&
         texts.every((key) => !query[key] || String(known[key]).includes(query[key])) &&
-        isIn(row.createdAt, query.createStartAt, query.createEndAt) &&
-        isIn('expectDate' in row ? row.expectDate : undefined, query.tradeStartAt, query.tradeEndAt)
+        isWithin(row.createdAt, query.createStartAt, query.createEndAt) &&
+        isWithin('expectDate' in row ? row.expectDate : undefined, query.tradeStartAt, query.tradeEndAt)
       );
     })
     .sort((one, other) => Number(other.createdAt) - Number(one.createdAt));
@@ -200,12 +196,12 @@ export function addDeliveries(api: Api) {
   for (const sales of ['store', 'dealer'] as const) {
     const shipments = ({ state, user }: Call) => {
       needPermission(user, `dealer-${sales}shipment-list`);
-      return salesOf(state, user, sales).flatMap(shipmentsOf);
+      return salesOf[sales](state, user).flatMap(shipmentsOf);
     };
     const returns = ({ state, user, query: { dealerId } }: Call) => {
       needPermission(user, `dealer-${sales}return-list`);
       if (dealerId && dealerId !== String(user.companyId)) return [];
-      return salesOf(state, user, sales).flatMap(returnsOf);
+      return salesOf[sales](state, user).flatMap(returnsOf);
     };
     api.get(`${SHIPMENTS}/view_${sales}_orders`, (call) => found(shipments(call), call.query));
     api.get(`${SHIPMENTS}/view_${sales}_detail`, (call) => {

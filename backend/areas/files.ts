@@ -28,3 +28,16 @@ export function addFiles(api: Api, server: FastifyInstance, getState: () => Stat
       .send(picture);
   });
 }
+
+/** Serves the pictures that the backend draws itself, by their file names. */
+export function serveDrawings(
+  server: FastifyInstance,
+  folder: string,
+  draw: (file: string) => string | undefined,
+) {
+  server.get<{ Params: { file: string } }>(`${folder}/:file`, (request, reply) => {
+    const picture = draw(request.params.file);
+    if (!picture) return reply.code(404).send();
+    return reply.type('image/svg+xml').header('cache-control', 'max-age=86400').send(picture);
+  });
+}

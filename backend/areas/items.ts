@@ -3,6 +3,7 @@ import { type Api, data } from '../api';
 import { page } from '../rows';
 import { categories, type Goods, gifts, goods } from '../seed/catalogue';
 import { draw } from '../seed/pictures';
+import { serveDrawings } from './files';
 
 const GOODS = '/api/vorn/korlo/dms';
 
@@ -51,9 +52,5 @@ export function addItems(api: Api, server: FastifyInstance) {
     ),
   );
 
-  server.get<{ Params: { file: string } }>('/pictures/goods/:file', (request, reply) => {
-    const picture = draw(request.params.file);
-    if (!picture) return reply.code(404).send();
-    return reply.type('image/svg+xml').header('cache-control', 'max-age=86400').send(picture);
-  });
+  serveDrawings(server, '/pictures/goods', draw);
 }

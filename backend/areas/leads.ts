@@ -4,7 +4,7 @@ import { type Api, data, once, refuse, refused, type User } from '../api';
 import { now } from '../clock';
 import { nextId, page } from '../rows';
 import type { State } from '../state';
-import { needPermission, seesStore } from './companies';
+import { dealerStores, needPermission } from './companies';
 import { roleIn, storeFor } from './stores';
 import { jobsOf } from './users';
 
@@ -166,9 +166,7 @@ export function addLeads(api: Api) {
   );
   api.get('/api/parvenza/pc/businessOpportunity/paging', ({ state, user, query }) => {
     needPermission(user, 'opportunity-list');
-    const stores = state.stores.filter(({ dealerId, storeBasicDto }) =>
-      seesStore(user, dealerId, storeBasicDto.id),
-    );
+    const stores = dealerStores(state, user);
     const leads = state.leads
       .filter(
         (lead) => !lead.isCancelled && stores.some(({ storeBasicDto }) => storeBasicDto.id === lead.storeId),

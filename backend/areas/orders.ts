@@ -2,7 +2,7 @@ import type { OrderChange, OrderDraft, RetailOrder } from 'app/features/order/or
 import dayjs from 'dayjs';
 import { type Api, data, ok, once, refuse, Stop, type User } from '../api';
 import { now } from '../clock';
-import { nextId, page } from '../rows';
+import { isOneOf, nextId, page } from '../rows';
 import type { State } from '../state';
 import { customerBought } from './customers';
 import { leadToOrder } from './leads';
@@ -81,14 +81,13 @@ function update(state: State, user: User, sent: OrderDraft) {
 /** Orders as the list asks for them: of a store, in some statuses, found by customer or number. */
 function found(state: State, user: User, query: Record<string, string>) {
   const storeId = storeFor(state, user, query.storeId).storeBasicDto.id;
-  const statuses = (query.status ?? '').split(',').filter(Boolean);
   const text = (query.queryCriteria ?? '').trim();
   return state.orders
     .map(atStore)
     .filter(
       (order) =>
         order.storeId === storeId &&
-        (!statuses.length || statuses.includes(String(order.status))) &&
+        isOneOf(query.status?.split(','), order.status) &&
         [order.purchaserName, order.purchaserContract, order.orderSerial].some((known) =>
           known.includes(text),
         ),

@@ -70,7 +70,7 @@ const leadsOf = ({ resourceBook }: State, query: Record<string, string>): Won[] 
 /** An order counts for the channel by which its customer was won; somebody unknown walked in. */
 const salesOf = (state: State, user: User, query: Record<string, string>): Won[] =>
   dealsOf(state, [storeFor(state, user, query.storeId)])
-    .filter(({ tradeDate }) => isWithin(tradeDate ?? 0, query.createStartAt, query.createEndAt))
+    .filter(({ tradeDate }) => isWithin(tradeDate, query.createStartAt, query.createEndAt))
     .map(({ clerkId, intentCustomerId, fee }) => {
       const won = state.resourceBook.customers.find(({ id }) => String(id) === String(intentCustomerId));
       return { userId: clerkId, channel: channels[won?.channel ?? 0] ?? 'other', amount: fee };

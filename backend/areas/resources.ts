@@ -1,7 +1,7 @@
 import type { ContractInfo, ResourceKind, ResourceKinds } from 'app/features/resource/resourceTypes';
 import { type Api, ok, refuse, refused, type User } from '../api';
 import { now } from '../clock';
-import { nextId, page } from '../rows';
+import { isOneOf, nextId, page } from '../rows';
 import type { State } from '../state';
 import { roleIn, storeFor } from './stores';
 
@@ -87,13 +87,13 @@ function write(resource: Resource, { written }: Kind, sent: Sent) {
 }
 
 function found(state: State, user: User, kind: unknown, query: Record<string, string>) {
-  const { name = '', auditStatus = '' } = query;
+  const { name = '', auditStatus } = query;
   const storeId = storeFor(state, user, query.storeId).storeBasicDto.id;
   const userId = roleIn(user, storeId) === 'clerk' ? String(user.userId) : query.userId;
   return rowsOf(state, kind)
     .filter((row) => row.storeId === storeId && (!userId || String(row.userId) === userId))
     .filter((row) => (textOf(row, 'companyName') || textOf(row, 'name')).includes(name.trim()))
-    .filter((row) => !auditStatus || String(row.auditStatus) === auditStatus);
+    .filter((row) => isOneOf(auditStatus, row.auditStatus));
 }
 
 export function addResources(api: Api) {

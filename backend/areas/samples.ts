@@ -2,12 +2,13 @@ import type { DealerSample, SampleDraft } from 'app/features/sample/sampleServic
 import type { FastifyInstance } from 'fastify';
 import { type Api, data, refuse, refused, Stop, type User } from '../api';
 import { now } from '../clock';
-import { isWithin, nextId, page } from '../rows';
+import { isOneOf, isWithin, nextId, page } from '../rows';
 import { companies } from '../seed/people';
 import { drawSample } from '../seed/samplePictures';
 import type { StoredSample } from '../seed/samples';
 import type { State } from '../state';
-import { needPermission, seesStore } from './companies';
+import { dealerStores, needPermission } from './companies';
+import { serveDrawings } from './files';
 import { roleIn, storeFor } from './stores';
 
 const STORE = '/api/vorn/dms';
@@ -53,10 +54,11 @@ function correct(state: State, user: User, sent: SampleDraft) {
 function dealerSamples(state: State, user: User): DealerSample[] {
   needPermission(user, 'dealers-new-item-list-v2');
   const dealerName = companies.find(({ id }) => id === user.companyId)?.companyName ?? '';
+  const stores = dealerStores(state, user);
   return state.samples.flatMap(({ storeId, ...sample }) => {
-    const store = state.stores.find((one) => one.storeBasicDto.id === storeId);
-    if (!seesStore(user, store?.dealerId, store?.storeBasicDto.id)) return [];
-    const { name = '', type, channelType, addressInfo, addressDetail } = store?.storeBasicDto ?? {};
+    const store = stores.find((one) => one.storeBasicDto.id === storeId);
+    if (!store) return [];
+    const { name = '', type, channelType, addressInfo, addressDetail } = store.storeBasicDto;
     return {
       ...sample,
       dealerName,
@@ -73,9 +75,7 @@ const includes = (text: string | undefined, part = '') =>
 
 const matches = (sample: DealerSample, query: Record<string, string>) =>
   (['dealerName', 'storeName', 'specification'] as const).every((key) => includes(sample[key], query[key])) &&
-  (['storeType', 'channelType', 'auditStatus'] as const).every(
-    (key) => !query[key] || String(sample[key]) === query[key],
-  ) &&
+  (['storeType', 'channelType', 'auditStatus'] as const).every((key) => isOneOf(query[key], sample[key])) &&
   isWithin(sample.createdAt, query.createStartAt, query.createDateEnd);
 
 function pageOf<Row>(rows: Row[], query: Record<string, string>) {
@@ -120,9 +120,5 @@ export function addSamples(api: Api, server: FastifyInstance) {
     return data(sample);
   });
 
-  server.get<{ Params: { file: string } }>('/pictures/samples/:file', (request, reply) => {
-    const picture = drawSample(request.params.file);
-    if (!picture) return reply.code(404).send();
-    return reply.type('image/svg+xml').header('cache-control', 'max-age=86400').send(picture);
-  });
+  serveDrawings(server, '/pictures/samples', drawSample);
 }

@@ -10,7 +10,7 @@ import dayjs from 'dayjs';
 import { decimal, sum } from 'framework/core/decimal';
 import { type Api, type Call, ok, refuse, refused, type User } from '../api';
 import { now } from '../clock';
-import { nextId, page } from '../rows';
+import { isOneOf, nextId, page } from '../rows';
 import { type StoredPlan, startOf } from '../seed/targets';
 import type { State } from '../state';
 import { dealsOf } from './figures';
@@ -164,7 +164,7 @@ export function addTargets(api: Api) {
       const rows = state.targetPlans
         .filter((plan) => plan.span === span && plan.start === start && plan.storeId === storeId)
         .filter(({ type }) => type === 0)
-        .filter(({ auditStatus }) => !query.auditStatus || String(auditStatus) === query.auditStatus);
+        .filter(({ auditStatus }) => isOneOf(query.auditStatus, auditStatus));
       return ok(page(rows, query, shown));
     });
     api.post(`${plans}/audit`, ({ state, user, query }) => {

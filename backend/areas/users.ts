@@ -106,6 +106,8 @@ export const newPerson = (
   jobs: [],
 });
 
+export const nextUserId = ({ users }: State) => Math.max(...users.map(({ userId }) => userId)) + 1;
+
 /** The dealer accounts that let the user in. */
 export const companiesOf = ({ accounts }: Pick<Person, 'accounts'>) =>
   companies.filter(({ id }) => accounts.some(({ companyId, isOn }) => isOn && companyId === id));

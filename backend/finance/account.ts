@@ -1,8 +1,6 @@
 import { Stop, type User } from '../api';
+import type { Company } from '../purchase/account';
 import { sisters } from '../seed/organisation';
-import type { companies } from '../seed/people';
-
-type Company = (typeof companies)[number];
 
 /** The accounts of the open one's dealer in which the user has the right. */
 export const accountsWith = ({ accounts, companyId }: User, right: string): Company[] =>

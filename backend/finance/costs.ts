@@ -9,7 +9,7 @@ import dayjs from 'dayjs';
 import { decimal, sum } from 'framework/core/decimal';
 import { type Api, data, ok, refused } from '../api';
 import { now } from '../clock';
-import { isWithin, page } from '../rows';
+import { isOneOf, isWithin, page } from '../rows';
 import type { State } from '../state';
 import { accountsWith, accountWith } from './account';
 
@@ -102,9 +102,9 @@ export function addCosts(api: Api) {
     const rows = recordsOf(state).applications.filter(
       (application) =>
         application.companyId === id &&
-        (!type || String(application.type) === type) &&
+        isOneOf(type, application.type) &&
         application.code?.includes(code) &&
-        isWithin(application.updatedAt ?? 0, createDateStart, createDateEnd),
+        isWithin(application.updatedAt, createDateStart, createDateEnd),
     );
     return ok(page(rows, query, ({ lines: _, ...application }) => application));
   });

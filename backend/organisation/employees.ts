@@ -6,10 +6,12 @@ import {
   companiesOf,
   isShutOut,
   newPerson,
+  nextUserId,
   type Person,
   setPassword,
 } from '../areas/users';
 import type { Company } from '../purchase/account';
+import { nextId } from '../rows';
 import {
   type DataRights,
   type Department,
@@ -47,7 +49,7 @@ export function levelOf({ organisation }: State, company: Company, asked?: unkno
   return { level: path.at(-1) ?? top, above: path.slice(0, -1) };
 }
 
-export const accessOf = ({ users }: State, { userId, companyId }: Employee): Access | undefined =>
+const accessOf = ({ users }: State, { userId, companyId }: Employee): Access | undefined =>
   users
     .find((user) => user.userId === userId)
     ?.accounts.find((account) => account.isOn && account.companyId === companyId);
@@ -121,7 +123,7 @@ function userFor(state: State, employee: Employee, password?: string): Person {
     return user;
   }
   if (!password) throw refused('请输入员工账号密码');
-  const userId = Math.max(...state.users.map((one) => one.userId)) + 1;
+  const userId = nextUserId(state);
   const created = newPerson({ userId, phone: employee.mobile, realName: employee.name, password }, []);
   change(state, created, password);
   state.users.push(created);
@@ -162,7 +164,7 @@ export function saveEmployee(
   const employee: Employee = {
     managementView: false,
     ...former,
-    id: former?.id ?? Math.max(...employees.map(({ id }) => id)) + 1,
+    id: former?.id ?? nextId(employees),
     companyId: company.id,
     orgId: levelOf(state, company, fields.organizationId).level.id,
     name: fields.name,

@@ -1,6 +1,7 @@
 import type { EmployeeSaveRequest, OrgLevel } from 'app/features/organisation/organisationTypes';
 import { type Api, type Call, data, refused } from '../api';
 import { accountOf, idsIn } from '../purchase/account';
+import { nextId } from '../rows';
 import { type DataRights, noData } from '../seed/organisation';
 import { detailOf, employeeOf, levelOf, ownRoleOf, rightsOf, saveEmployee, turnOff } from './employees';
 import { accountTree, functionTree, storeTree, warehouseTree } from './trees';
@@ -43,7 +44,7 @@ export function addOrganisation(api: Api) {
   api.post(`${BASE}/organization/create`, ({ state, user, body }) => {
     const { departments } = state.organisation;
     const { level } = levelOf(state, accountOf({ user }, DEPARTMENTS), body.parentId);
-    const id = Math.max(...departments.map((department) => department.id)) + 1;
+    const id = nextId(departments);
     departments.push({ id, pid: level.id, name: nameIn(body) });
     return data(id);
   });
