@@ -5,7 +5,6 @@ import { SectionCard } from 'app/components/record/SectionCard';
 import type { DictEntry } from 'app/features/config/configCenterService';
 import type { PersonProfile } from 'app/features/user/userService';
 import { nameRules } from './account';
-import { optionsOf } from './useAccountCodes';
 
 export interface ContactValues {
   emergencyContact: string;
@@ -47,6 +46,11 @@ export const ContactFields = ({ person, relations, relation, onRelation }: Conta
       }}
     />
     <Divider />
-    <ChoiceRow label="关系" options={optionsOf(relations)} value={String(relation)} onChange={onRelation} />
+    <ChoiceRow
+      label="关系"
+      options={relations.map(({ value, name }) => ({ value: String(value), text: name }))}
+      value={String(relation)}
+      onChange={onRelation}
+    />
   </SectionCard>
 );

@@ -4,7 +4,7 @@ import type { DictEntry } from 'app/features/config/configCenterService';
 import type { PersonProfile } from 'app/features/user/userService';
 import { createStyles } from 'framework/ui-kit/styles';
 import { photoOf } from './account';
-import { nameOf } from './useAccountCodes';
+import { relationName } from './relations';
 
 const NONE = '暂无填写';
 
@@ -37,7 +37,7 @@ export const HomeAndContact = ({ person, region, relations }: HomeAndContactProp
       style={styles.card}
       rows={[
         { label: '姓名', value: person.emergencyContact },
-        { label: '关系', value: nameOf(relations, person.emergencyContactType) },
+        { label: '关系', value: relationName(relations, person.emergencyContactType) },
         { label: '手机', value: person.emergencyContactMobile },
       ]}
     />

@@ -8,6 +8,7 @@ import { PageNavBar } from 'app/components/page/PageNavBar';
 import { SinglePickerModal } from 'app/components/pickers/SinglePickerModal';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { required } from 'app/features/config/personRules';
+import { genderName, useGenders } from 'app/features/config/useGenders';
 import { user } from 'app/features/user/user';
 import type { UserDetailInfo } from 'app/features/user/userService';
 import { router } from 'app/router/router';
@@ -22,7 +23,7 @@ import { View } from 'react-native';
 import { addressRules, idNumberRules, nameRules, regionText } from '../account/account';
 import { ContactFields, type ContactValues } from '../account/ContactFields';
 import { IdPhotos } from '../account/IdPhotos';
-import { nameOf, useAccountCodes } from '../account/useAccountCodes';
+import { useRelations } from '../account/relations';
 
 interface AccountValues extends ContactValues {
   name: string;
@@ -55,7 +56,8 @@ const placeFields = ({
 export default function AccountEdit() {
   const [record] = useState(() => user.getState().detailInfo);
   const form = useForm<AccountValues>();
-  const { genders, relations } = useAccountCodes();
+  const genders = useGenders();
+  const relations = useRelations();
   const [choosingGender, setChoosingGender] = useState(false);
   const [place, setPlace] = useState<UserDetailInfo>();
   const [held, setHeld] = useState<UserDetailInfo>(() => ({
@@ -107,7 +109,7 @@ export default function AccountEdit() {
           <Divider />
           <FloatingLabelInput
             holderText="* 性别"
-            textValue={nameOf(genders, held.gender)}
+            textValue={genderName(genders, held.gender) ?? ''}
             triggerFunction={() => setChoosingGender(true)}
             needArrow
           />
@@ -135,7 +137,7 @@ export default function AccountEdit() {
       <SinglePickerModal
         title="选择性别"
         visible={choosingGender}
-        data={genders.map(({ name, value }) => ({ label: name, value }))}
+        data={genders.map(({ text, value }) => ({ label: text, value }))}
         defaultValue={held.gender ?? '0'}
         onClose={() => setChoosingGender(false)}
         onOk={({ value }) => {

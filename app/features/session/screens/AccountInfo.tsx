@@ -2,6 +2,7 @@ import { HeaderIcon } from 'app/components/page/HeaderIcon';
 import { PageNavBar } from 'app/components/page/PageNavBar';
 import { Fact } from 'app/components/record/Fact';
 import { InfoList } from 'app/components/record/InfoList';
+import { genderName, useGenders } from 'app/features/config/useGenders';
 import { storeDetail } from 'app/features/home/storeDetail';
 import { user } from 'app/features/user/user';
 import { router } from 'app/router/router';
@@ -11,12 +12,13 @@ import { theme } from 'framework/ui-kit/theme';
 import { ScrollView } from 'react-native';
 import { regionText } from '../account/account';
 import { HomeAndContact, IdCopies } from '../account/PersonFacts';
-import { nameOf, useAccountCodes } from '../account/useAccountCodes';
+import { useRelations } from '../account/relations';
 
 export default function AccountInfo() {
   const info = useModel(user, ({ detailInfo }) => detailInfo);
   const isOwner = useModel(storeDetail, ({ role }) => role === 'shopower');
-  const { genders, relations } = useAccountCodes();
+  const genders = useGenders();
+  const relations = useRelations();
 
   return (
     <>
@@ -32,7 +34,7 @@ export default function AccountInfo() {
       <ScrollView contentContainerStyle={styles.body}>
         <InfoList>
           <Fact label="姓名">{info.name}</Fact>
-          <Fact label="性别">{nameOf(genders, info.gender)}</Fact>
+          <Fact label="性别">{genderName(genders, info.gender)}</Fact>
           <Fact label="身份证号">{info.idNumber}</Fact>
           <IdCopies person={info} />
         </InfoList>

@@ -5,9 +5,10 @@ import { useReturn } from 'app/components/page/useReturn';
 import { Fact } from 'app/components/record/Fact';
 import { InfoList } from 'app/components/record/InfoList';
 import { useRecord } from 'app/components/record/useRecord';
+import { genderName, useGenders } from 'app/features/config/useGenders';
 import { hasStoreKey } from 'app/features/home/storeDetail';
 import { HomeAndContact, IdCopies } from 'app/features/session/account/PersonFacts';
-import { nameOf, useAccountCodes } from 'app/features/session/account/useAccountCodes';
+import { useRelations } from 'app/features/session/account/relations';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { dottedDay } from 'framework/core/day';
@@ -24,7 +25,8 @@ import type { StoreClerk } from '../staffService';
 export default function StaffDetail({ params: { userInfo } }: { params: StaffRoutes['StaffDetail'] }) {
   const clerk = useRecord(() => dispatch(staff.getStaffById(userInfo?.id)), userInfo);
   useReturn(clerk.refresh);
-  const { genders, relations } = useAccountCodes();
+  const genders = useGenders();
+  const relations = useRelations();
   const mayEdit = hasStoreKey('staff_edit');
 
   return (
@@ -50,7 +52,7 @@ export default function StaffDetail({ params: { userInfo } }: { params: StaffRou
               {held.name}
             </Fact>
             <Fact label="手机号">{held.mobile}</Fact>
-            <Fact label="性别">{nameOf(genders, held.gender)}</Fact>
+            <Fact label="性别">{genderName(genders, held.gender)}</Fact>
             <Fact label="身份证号">{held.idNumber}</Fact>
             <Fact label="出生日期">{dottedDay(held.birthday)}</Fact>
             <Fact label="入职日期">{dottedDay(held.joinDate)}</Fact>

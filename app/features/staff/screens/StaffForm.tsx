@@ -9,10 +9,11 @@ import { FormPage } from 'app/components/page/FormPage';
 import { SectionCard } from 'app/components/record/SectionCard';
 import type { Region } from 'app/features/config/configCenterService';
 import { RegionRow } from 'app/features/config/parts/RegionRow';
+import { useGenders } from 'app/features/config/useGenders';
 import { currentStoreId, hasStoreKey, storeDetail } from 'app/features/home/storeDetail';
 import { ContactFields } from 'app/features/session/account/ContactFields';
 import { IdPhotos } from 'app/features/session/account/IdPhotos';
-import { optionsOf, useAccountCodes } from 'app/features/session/account/useAccountCodes';
+import { useRelations } from 'app/features/session/account/relations';
 import type { PersonProfile } from 'app/features/user/userService';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
@@ -39,7 +40,8 @@ export default function StaffForm({ params }: { params: Partial<StaffRoutes['Sta
   const [clerk] = useState<Partial<StoreClerk>>(params.staffInfo ?? {});
   const isNew = !clerk.id;
   const form = useForm<ClerkValues>();
-  const { genders, relations } = useAccountCodes();
+  const genders = useGenders();
+  const relations = useRelations();
   const [held, setHeld] = useState<PersonProfile & Pick<StoreClerk, 'joinDate'>>(() => ({
     gender: isNew ? MALE : clerk.gender,
     idCopyFront: clerk.idCopyFront,
@@ -87,7 +89,7 @@ export default function StaffForm({ params }: { params: Partial<StaffRoutes['Sta
         <Divider />
         <ChoiceRow
           label="性别"
-          options={optionsOf(genders)}
+          options={genders}
           value={String(held.gender)}
           onChange={(gender) => hold({ gender })}
         />
