@@ -60,6 +60,9 @@ for (const { tenant, phone, account, create, resubmit } of tenants)
     await loseReply(page, `**${create}*`);
     await button(page, '保存草稿').click();
     await told(page, '当前网络异常，请稍后重试');
+    await setQuantity(page, '1');
+    await button(page, '获取订单价格').click();
+    await told(page, '获取价格成功');
     await tapTwice(button(page, '保存草稿'));
     await told(page, '保存草稿成功');
     expect(await practice.requests(save.method, save.path)).toHaveLength(3);

@@ -1,13 +1,15 @@
 import dayjs from 'dayjs';
+import { isDeepEqual } from 'framework/core/isDeepEqual';
 import { Refusal } from 'framework/core/request';
 import { getOrderDetail, getOrderList } from '../purchaseOrderService';
 import type { PurchaseOrderRecord } from '../purchaseOrderTypes';
 import type { NewOrderPayload, OrderWrites } from './orderWrites';
 import { linesOfParts } from './storedLines';
 
-/** What an open form knows of the order that it sent and never heard of. */
+/** What an open form knows of the new order that it has sent. */
 export interface Creation {
-  isUnsure?: boolean;
+  /** What was sent last, should the backend have got it. */
+  sent?: NewOrderPayload;
   made?: PurchaseOrderRecord;
 }
 
@@ -38,13 +40,18 @@ async function findOrder({ receiverCode, type, newPurchaseItems }: NewOrderPaylo
  * was lost.
  */
 export async function createOnce(writes: OrderWrites, order: NewOrderPayload, creation: Creation) {
-  if (creation.isUnsure && !order.id) creation.made = await findOrder(order);
+  const { sent } = creation;
+  if (sent && !order.id)
+    creation.made = await (creation.made ? getOrderDetail(creation.made.orderSerial) : findOrder(sent));
   const { made } = creation;
-  if (creation.isUnsure && made && made.status !== DRAFT) return;
+  if (made && made.status !== DRAFT) {
+    if (isDeepEqual(sent, order)) return;
+    throw new Refusal('订单已提交，请在订单列表中查看');
+  }
   try {
     await writes.create(made ? { ...order, id: made.id, orderSerial: made.orderSerial } : order);
   } catch (failure) {
-    creation.isUnsure = !(failure instanceof Refusal);
+    creation.sent = failure instanceof Refusal ? undefined : order;
     throw failure;
   }
 }
