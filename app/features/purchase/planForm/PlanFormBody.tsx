@@ -45,7 +45,7 @@ export function PlanFormBody({ tenant, start, onSent }: PlanFormBodyProps) {
   const { step, plan } = start;
   const { dealerId: purchaserId = 0, dealerName = '', outId } = useModel(company, ({ detail }) => detail);
   const [lines, setLines] = useState(start.lines);
-  const { month, changeMonth, groups, teamIds, toggle } = usePlanScope(tenant, start, (isKept) =>
+  const { month, changeMonth, groups, teamIds, changeTeams } = usePlanScope(tenant, start, (isKept) =>
     setLines((held) => held.filter(({ productTeamId }) => isKept(productTeamId))),
   );
   const creation = useRef<PlanCreation>({});
@@ -104,7 +104,7 @@ export function PlanFormBody({ tenant, start, onSent }: PlanFormBodyProps) {
             onMonth={changeMonth}
             groups={groups}
             teamIds={teamIds}
-            onToggle={toggle}
+            onTeams={changeTeams}
           />
         </SectionCard>
         {lines.length > 0 && <PlanTasks groups={chosen} />}

@@ -1,10 +1,7 @@
 import { Divider } from 'app/components/Divider';
+import { ChecksRow } from 'app/components/form/ChecksRow';
 import { DateRow } from 'app/components/form/DateRow';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
-import { CheckedButton } from 'framework/ui-kit/CheckedButton';
-import { createStyles } from 'framework/ui-kit/styles';
-import { theme } from 'framework/ui-kit/theme';
-import { Pressable, Text, View } from 'react-native';
 import type { ProductTeam } from '../planTypes';
 
 interface PlanScopeProps {
@@ -14,11 +11,11 @@ interface PlanScopeProps {
   onMonth: (month: string) => void;
   groups: readonly ProductTeam[];
   teamIds: readonly number[];
-  onToggle: (id: number) => void;
+  onTeams: (ids: number[]) => void;
 }
 
 /** The rows for the month and the product groups that a plan is for. */
-export function PlanScope({ isFixed, months, month, onMonth, groups, teamIds, onToggle }: PlanScopeProps) {
+export function PlanScope({ isFixed, months, month, onMonth, groups, teamIds, onTeams }: PlanScopeProps) {
   const chosen = groups.filter(({ id }) => teamIds.includes(id));
   if (isFixed)
     return (
@@ -46,32 +43,7 @@ export function PlanScope({ isFixed, months, month, onMonth, groups, teamIds, on
         onChange={(day) => onMonth(day.slice(0, 7))}
       />
       <Divider />
-      <FloatingLabelInput
-        holderText="* 产品组"
-        customContent={
-          <View style={styles.groups}>
-            {groups.map(({ id, name }) => (
-              <Pressable
-                key={id}
-                accessibilityRole="checkbox"
-                aria-checked={teamIds.includes(id)}
-                onPress={() => onToggle(id)}
-                style={styles.group}
-              >
-                <CheckedButton checked={teamIds.includes(id)} />
-                <Text style={styles.name}>{name}</Text>
-              </Pressable>
-            ))}
-          </View>
-        }
-      />
+      <ChecksRow label="* 产品组" options={groups} checked={teamIds} onChange={onTeams} />
     </>
   );
 }
-
-const styles = createStyles({
-  // The finger's areas reach into the row's own margins.
-  groups: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 24, marginVertical: -12 },
-  group: { flexDirection: 'row', alignItems: 'center', gap: 8, minWidth: theme.touch, height: theme.touch },
-  name: { fontSize: 16, color: theme.color_text_base },
-});

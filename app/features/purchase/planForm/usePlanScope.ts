@@ -46,10 +46,10 @@ export function usePlanScope(
     keepGoods(isCovered);
   };
 
-  const toggle = (teamId: number) => {
+  const changeTeams = (ids: readonly number[]) => {
     if (!month) return Toast.info('请先选择计划月份');
-    setTeamIds(groups.map(({ id }) => id).filter((id) => teamIds.includes(id) !== (id === teamId)));
-    keepGoods((id) => id !== teamId);
+    setTeamIds(groups.map(({ id }) => id).filter((id) => ids.includes(id)));
+    keepGoods((id) => ids.includes(id));
   };
-  return { month, changeMonth, groups, teamIds, toggle };
+  return { month, changeMonth, groups, teamIds, changeTeams };
 }
