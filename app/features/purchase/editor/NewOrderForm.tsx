@@ -16,8 +16,8 @@ import type { PurchaseOrderRecord } from '../purchaseOrderTypes';
 import type { Tenant } from '../tenant';
 import type { Creation } from './createOnce';
 import { OrderEditor } from './OrderEditor';
-import { BY_EXPRESS, loadPlan, loadType, newOrderPayload, type OrderHead, orderProblem } from './orderHead';
-import type { OrderType } from './orderTypes';
+import { loadPlan, loadType, newOrderPayload, type OrderHead, orderProblem } from './orderHead';
+import { BY_EXPRESS, type OrderType, shipmentTypes } from './orderTypes';
 import type { OrderRule, PlanOption } from './planOptions';
 import { useOrderLines } from './useOrderLines';
 
@@ -39,10 +39,6 @@ interface OrderStart {
   draft?: PurchaseOrderRecord;
 }
 
-const shipments = [
-  { value: 1, text: '物流' },
-  { value: BY_EXPRESS, text: '快递' },
-];
 /** Goods of this group come from a range of their own. */
 const INTEGRATED = { name: '集成产品', type: 4 };
 
@@ -202,7 +198,7 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
                   <Divider />
                   <ChoiceRow
                     label="* 发货方式"
-                    options={shipments}
+                    options={shipmentTypes}
                     value={head.shipmentType}
                     onChange={(shipmentType) => change({ shipmentType })}
                   />

@@ -15,8 +15,8 @@ import type { PurchaseOrderRecord } from '../purchaseOrderTypes';
 import type { Tenant } from '../tenant';
 import { customerOf } from './customerDelivery';
 import { OrderEditor } from './OrderEditor';
-import { BY_EXPRESS, linesProblem, priceProblem } from './orderHead';
-import { typeOf } from './orderTypes';
+import { linesProblem, priceProblem } from './orderHead';
+import { BY_EXPRESS, shipmentTypes, typeOf } from './orderTypes';
 import type { CreatorStep, OrderPart } from './orderWrites';
 import { useOrderLines } from './useOrderLines';
 
@@ -32,8 +32,6 @@ interface StoredOrderFormProps {
   /** A placed order's quantities change, for a reason; a rejected one's goods do. */
   isPlaced: boolean;
 }
-
-const shipmentNames: Record<number, string> = { 1: '物流', 2: '快递' };
 
 /** Corrects a rejected order, or asks for a change of one that was placed. */
 export function StoredOrderForm({
@@ -106,7 +104,7 @@ export function StoredOrderForm({
               { label: '送  达  方：', value: order.receiverInfo },
               tenant.forCustomers && {
                 label: '发货方式：',
-                value: shipmentNames[order.shipmentType ?? 0] ?? '--',
+                value: shipmentTypes.find(({ value }) => value === order.shipmentType)?.text ?? '--',
               },
             ]}
           />

@@ -7,11 +7,9 @@ import { isPriced, type OrderLine } from '../purchaseLine';
 import type { CustomerDeliveryInfo, PurchaseOrderRecord, ShipToParty } from '../purchaseOrderTypes';
 import type { Tenant } from '../tenant';
 import { customerOf } from './customerDelivery';
-import { type OrderType, typeOf } from './orderTypes';
+import { BY_EXPRESS, type OrderType, typeOf } from './orderTypes';
 import { lineBase, type NewOrderPayload } from './orderWrites';
 import { type OrderRule, orderRule, type PlanOption, planOptions, sortTeams } from './planOptions';
-
-export const BY_EXPRESS = 2;
 
 /** What a new order is about, besides its goods. */
 export interface OrderHead {

@@ -37,6 +37,14 @@ export const dealerOrderTypes: OrderType[] = [
   { value: 40, name: '星灯', hasPlan: false, purchaseOrderType: 40, subType: '', planType: 20 },
 ];
 
+export const BY_EXPRESS = 2;
+
+/** How an order can be sent. */
+export const shipmentTypes = [
+  { value: 1, text: '物流' },
+  { value: BY_EXPRESS, text: '快递' },
+];
+
 /** The type of an order that was stored. */
 export const typeOf = (
   { type, subType }: Pick<PurchaseOrderRecord, 'type' | 'subType'>,

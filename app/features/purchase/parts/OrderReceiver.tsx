@@ -1,9 +1,9 @@
 import { addressLine } from 'app/components/record/address';
 import { RecordSection } from 'app/components/record/RecordSection';
+import { BY_EXPRESS } from '../editor/orderTypes';
 import type { PurchaseOrderRecord } from '../purchaseOrderTypes';
 
-const shipmentTypes: Record<string, string> = { 1: '物流配送', 2: '快递配送' };
-const EXPRESS = 2;
+const shipmentTypes: Record<string, string> = { 1: '物流配送', [BY_EXPRESS]: '快递配送' };
 
 interface OrderReceiverProps {
   order: PurchaseOrderRecord;
@@ -14,7 +14,7 @@ interface OrderReceiverProps {
 /** Where an order goes, and how. */
 export function OrderReceiver({ order, hasShipmentType }: OrderReceiverProps) {
   const { shipmentType } = order;
-  const isExpress = Number(shipmentType) === EXPRESS;
+  const isExpress = Number(shipmentType) === BY_EXPRESS;
   return (
     <>
       <RecordSection
