@@ -9,7 +9,7 @@ export const BOOK = '/api/parvenza/mobile/smartStore';
 export const PAGE_SIZE = 6;
 
 /** A clerk sees only what he looks after himself. */
-export const seesAllClerks = () => ['shopower', 'admin'].includes(storeDetail.getState().role);
+export const seesAllClerks = ({ role } = storeDetail.getState()) => ['shopower', 'admin'].includes(role);
 
 /** Whose records a list of the book asks for, until a clerk is chosen. */
 export const ofStore = () => ({

@@ -4,6 +4,7 @@ import { ScrollTabs } from 'app/components/lists/ScrollTabs';
 import { RecordBody } from 'app/components/page/RecordBody';
 import { useLoaded } from 'app/components/record/useLoaded';
 import { storeDetail } from 'app/features/home/storeDetail';
+import { seesAllClerks } from 'app/features/resource/book';
 import { useClerkOptions } from 'app/features/staff/useClerkOptions';
 import { user } from 'app/features/user/user';
 import { dispatch, useModel } from 'app/state/model';
@@ -20,13 +21,12 @@ const STORE = 0;
 /** How many customers the store or a clerk won in a period and what they bought, by acquisition channel. */
 export function ChannelResourceBoard() {
   const storeId = useModel(storeDetail, ({ detail }) => detail.storeBasicDto.id);
-  const role = useModel(storeDetail, (state) => state.role);
   const me = useModel(user, ({ baseInfo }) => baseInfo.user?.userId);
   const [shown, setShown] = useState({ tab: STORE });
   const [year, setYear] = useState(() => new Date().getFullYear());
   const [month, setMonth] = useState(() => monthOptions[new Date().getMonth() + 1]?.value ?? '');
 
-  const seesAll = role === 'shopower' || role === 'admin';
+  const seesAll = useModel(storeDetail, seesAllClerks);
   const clerks = useClerkOptions(storeId, seesAll);
   const [chosen, setChosen] = useState<number>();
   const mine = clerks.filter(({ value }) => value === me);
