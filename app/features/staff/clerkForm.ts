@@ -28,6 +28,3 @@ export function missingOf({ idNumber }: ClerkValues, { gender }: PersonProfile):
   if (!birthdayIn(idNumber)) return NO_BIRTHDAY;
   return gender || gender === 0 ? undefined : '请选择性别';
 }
-
-export const regionOf = ({ province, city, region }: PersonProfile) =>
-  [province, city, region].filter(Boolean).join(' ');

@@ -3,6 +3,7 @@ import { formatMoney } from 'app/components/formatMoney';
 import { DetailPage } from 'app/components/page/DetailPage';
 import { EditorFrame } from 'app/components/page/EditorFrame';
 import type { Act } from 'app/components/page/useAct';
+import { addressLine } from 'app/components/record/address';
 import { Fact, Facts } from 'app/components/record/Fact';
 import { PhoneFact } from 'app/components/record/PhoneFact';
 import { RecordSection } from 'app/components/record/RecordSection';
@@ -80,15 +81,14 @@ function storeNameOf({ storeName, storeId }: Lead) {
 const sexes: Record<string, string> = { 0: '女', 1: '男' };
 
 const Customer = ({ lead }: { lead: Lead }) => {
-  const { province, city, region, address, doorplate, opportunityCategories = [], deposit } = lead;
-  const place = [province, city, region, address, doorplate].filter(Boolean).join(' ');
+  const { opportunityCategories = [], deposit } = lead;
   return (
     <RecordSection label="客户信息">
       <Facts>
         <Fact label="客户姓名">{lead.name}</Fact>
         <Fact label="性别">{sexes[String(lead.sex)] ?? '-'}</Fact>
         <PhoneFact label="手机号" number={lead.mobile} />
-        <Fact label="家庭住址">{place || '-'}</Fact>
+        <Fact label="家庭住址">{addressLine(lead) || '-'}</Fact>
         <Fact label="品类">{opportunityCategories.map(({ name }) => name).join('\n') || '-'}</Fact>
         <Fact label="定金">{Number(deposit) ? `￥${formatMoney(deposit)}` : '-'}</Fact>
       </Facts>

@@ -2,6 +2,7 @@ import { DetailPage, FootBar } from 'app/components/page/DetailPage';
 import { HeaderIcon } from 'app/components/page/HeaderIcon';
 import type { Act } from 'app/components/page/useAct';
 import { useReturn } from 'app/components/page/useReturn';
+import { addressLine } from 'app/components/record/address';
 import { Fact } from 'app/components/record/Fact';
 import { InfoList } from 'app/components/record/InfoList';
 import { useRecord } from 'app/components/record/useRecord';
@@ -15,7 +16,6 @@ import { dottedDay } from 'framework/core/day';
 import { Button } from 'framework/ui-kit/Button';
 import { createStyles } from 'framework/ui-kit/styles';
 import { View } from 'react-native';
-import { regionOf } from '../clerkForm';
 import { ClerkStatus } from '../parts/ClerkStatus';
 import type { StaffRoutes } from '../routes';
 import { staff } from '../staff';
@@ -58,7 +58,11 @@ export default function StaffDetail({ params: { userInfo } }: { params: StaffRou
             <Fact label="入职日期">{dottedDay(held.joinDate)}</Fact>
             <IdCopies person={held} />
           </InfoList>
-          <HomeAndContact person={held} region={regionOf(held)} relations={relations} />
+          <HomeAndContact
+            person={held}
+            region={addressLine({ ...held, address: undefined })}
+            relations={relations}
+          />
         </View>
       )}
     </DetailPage>
