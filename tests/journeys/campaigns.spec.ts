@@ -31,6 +31,11 @@ test('a combo goes from its campaign into an order and is exchanged there', asyn
   await page.getByRole('textbox', { name: '套餐价' }).fill('9000');
   await button(page, '确认').click();
   await told(page, '价格上下浮动率不能超出20.00%');
+  await button(page, '关闭').click();
+  await button(page, /活动价/).click();
+  await expect(page.getByRole('textbox', { name: '套餐价' }), 'what was not confirmed is gone').toHaveValue(
+    '6299',
+  );
   await page.getByRole('textbox', { name: '套餐价' }).fill('5999.99');
   await button(page, '增加').click();
   await button(page, '确认').click();

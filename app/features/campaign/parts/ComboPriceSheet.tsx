@@ -14,13 +14,14 @@ interface ComboPriceSheetProps {
   name: string;
   /** Of one set, as it stands. */
   price: Amount;
+  count: number;
   onOk: (price: string, count: number) => void;
   onClose: () => void;
 }
 
 /** Sets what a combo costs and how many there are. */
-export function ComboPriceSheet({ visible, name, price, onOk, onClose }: ComboPriceSheetProps) {
-  const [draft, setDraft] = useState(() => draftOf({ name, retailPrice: price }));
+export function ComboPriceSheet({ visible, name, price, count, onOk, onClose }: ComboPriceSheetProps) {
+  const [draft, setDraft] = useState(() => draftOf({ name, retailPrice: price, quantity: count }));
   const float = useModel(configCenter, ({ storeSaleFloat }) => storeSaleFloat);
   useEffect(() => void dispatch(configCenter.getAppConfigSaleFloat()), []);
 
@@ -45,7 +46,7 @@ export function ComboPriceSheet({ visible, name, price, onOk, onClose }: ComboPr
           <QuantityStepper
             value={draft.quantity}
             min={1}
-            onChange={(count) => setDraft({ ...draft, quantity: count })}
+            onChange={(wanted) => setDraft({ ...draft, quantity: wanted })}
             style={{ width: 110 }}
           />
         </View>

@@ -27,12 +27,19 @@ function Setup({ offer, onDone }: Params) {
   const [price, setPrice] = useState<Amount>(offer.activityPrice || 0);
   const [count, setCount] = useState(1);
   const [isPricing, setPricing] = useState(false);
+  // Each opening begins with what is in force.
+  const [opening, setOpening] = useState(0);
   const isDone = useRef(false);
 
   const confirm = () => {
     if (isDone.current) return;
     isDone.current = true;
     onDone(chosenCombo(offer, choices, price, count));
+  };
+
+  const openPrice = () => {
+    setOpening(opening + 1);
+    setPricing(true);
   };
 
   return (
@@ -50,15 +57,17 @@ function Setup({ offer, onDone }: Params) {
       <SubmitBar
         label="活动价 :"
         amount={decimal(price).times(count).toFixed()}
-        onAmountPress={decimal(price).gt(0) ? () => setPricing(true) : undefined}
+        onAmountPress={decimal(price).gt(0) ? openPrice : undefined}
         title="确认套餐"
         disabled={!isComplete(choices, offer)}
         onPress={confirm}
       />
       <ComboPriceSheet
+        key={opening}
         visible={isPricing}
         name={offer.comboName}
         price={price}
+        count={count}
         onClose={() => setPricing(false)}
         onOk={(newPrice, newCount) => {
           setPrice(newPrice);
