@@ -58,7 +58,7 @@ export const receiverFields: PersonField<ReceiverField>[] = [
   {
     name: 'receiverAddress',
     region: '* 收货地区',
-    label: '详细地址',
+    label: '* 详细地址',
     maxLength: 100,
     rules: [upTo(100, '收货人的详细地址最大长度支持100个字符')],
   },
