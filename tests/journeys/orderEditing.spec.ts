@@ -65,12 +65,13 @@ for (const { tenant, phone, account, create, resubmit } of tenants)
     await told(page, '获取价格成功');
     await tapTwice(button(page, '保存草稿'));
     await told(page, '保存草稿成功');
-    expect(await practice.requests(save.method, save.path)).toHaveLength(3);
+    const saves = await practice.requests(save.method, save.path);
+    expect(saves).toHaveLength(3);
+    expect(saves[2]?.body.id, 'the order was made once').toEqual(expect.any(Number));
 
     await button(page, '订单列表').click();
     // The latest order stands first.
     const ours = page.getByRole('button', { name: /^CG/ }).filter({ visible: true }).first();
-    await expect(button(page, /^CG.*待提交/), 'the order was made once').toHaveCount(1);
     const openAs = async (status: string) => {
       await expect(ours).toContainText(status);
       await ours.click();

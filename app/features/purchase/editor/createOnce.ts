@@ -18,7 +18,8 @@ const DRAFT = 10;
 const goodsOf = (lines: readonly { itemId: number; quantity: number }[]) => {
   const counts = new Map<number, number>();
   for (const { itemId, quantity } of lines) counts.set(itemId, (counts.get(itemId) ?? 0) + quantity);
-  return JSON.stringify([...counts].sort(([one], [other]) => one - other));
+  // The backend keeps no line without pieces.
+  return JSON.stringify([...counts].filter(([, count]) => count > 0).sort(([one], [other]) => one - other));
 };
 
 /** The order with the same goods for the same place, if it was made just now. */
