@@ -14,7 +14,7 @@ export const HeaderText = ({ children, onPress }: { children: string; onPress: (
 );
 
 const styles = createStyles({
-  area: { minHeight: theme.touch, justifyContent: 'center' },
+  area: { minWidth: theme.touch, minHeight: theme.touch, alignItems: 'flex-end', justifyContent: 'center' },
   pressed: { opacity: 0.5 },
   text: { fontSize: 14, lineHeight: 20, color: theme.brown },
 });

@@ -1,6 +1,7 @@
 import { Divider } from 'app/components/Divider';
 import { DetailPage, FootBar } from 'app/components/page/DetailPage';
 import { EmptyPage } from 'app/components/page/EmptyPage';
+import { HeaderText } from 'app/components/page/HeaderText';
 import type { Act } from 'app/components/page/useAct';
 import { useReturn } from 'app/components/page/useReturn';
 import { useRecord } from 'app/components/record/useRecord';
@@ -13,7 +14,7 @@ import { Modal } from 'framework/ui-kit/Modal';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Fragment, useState } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { View } from 'react-native';
 import { organisation } from '../organisation';
 import type { Department, OrgEmployee } from '../organisationTypes';
 import { LevelRow } from '../parts/LevelRow';
@@ -33,9 +34,7 @@ export default function OrgList({ params }: { params: OrganisationRoutes['OrgLis
       title={name}
       record={level}
       headerRight={() => (
-        <Pressable accessibilityRole="button" onPress={() => setEditing(!isEditing)} style={styles.mode}>
-          <Text style={styles.modeText}>{isEditing ? '完成' : '管理'}</Text>
-        </Pressable>
+        <HeaderText onPress={() => setEditing(!isEditing)}>{isEditing ? '完成' : '管理'}</HeaderText>
       )}
       foot={(_, act) =>
         isEditing && (
@@ -152,8 +151,6 @@ function DepartmentRow({ department, act, isEditing }: RowProps & { department: 
 }
 
 const styles = createStyles({
-  mode: { minWidth: theme.touch, height: theme.touch, alignItems: 'flex-end', justifyContent: 'center' },
-  modeText: { fontSize: 14, lineHeight: 20, color: theme.brown },
   card: {
     marginBottom: theme.margin,
     borderRadius: theme.radius,
