@@ -3,11 +3,10 @@ import { FormBody } from 'app/components/form/FormBody';
 import { RadioGroup } from 'app/components/form/RadioGroup';
 import { TextArea } from 'app/components/form/TextArea';
 import { useSave } from 'app/components/form/useSave';
-import { FootBar } from 'app/components/page/DetailPage';
+import { FootButton } from 'app/components/page/FootButton';
 import { LoadingMark } from 'app/components/page/LoadingMark';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
-import { Button } from 'framework/ui-kit/Button';
 import { useForm } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
@@ -121,11 +120,9 @@ export function ConfirmForm({ check, figures, loans }: ConfirmFormProps) {
           )}
         />
       </FormBody>
-      <FootBar>
-        <Button disabled={isSaving} onPress={submit}>
-          确定提交
-        </Button>
-      </FootBar>
+      <FootButton disabled={isSaving} onPress={submit}>
+        确定提交
+      </FootButton>
       <LoadingMark visible={isSaving} text="正在提交..." />
     </>
   );

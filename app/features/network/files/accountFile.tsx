@@ -15,6 +15,7 @@ import {
   originRows,
 } from './dealerRows';
 import { type FileCard, type FileTable, type NameOf, pair, photosByName } from './fileTable';
+
 export const accountFile: FileTable<DealerFile> = {
   title: '户头详情',
   dictionaries: [...dictionaries, 'DEALER_COOP_TYPE'],

@@ -2,6 +2,7 @@ import { addressLine } from 'app/components/record/address';
 import type { DealerFile } from '../dealerService';
 import { areaRows, assetRows, companyRows, dictionaries, experienceCard, originRows } from './dealerRows';
 import { type FileTable, pair } from './fileTable';
+
 export const subDealerFile: FileTable<DealerFile> = {
   title: '下级经销商详情',
   dictionaries,

@@ -5,6 +5,7 @@ import { RadioGroup } from 'app/components/form/RadioGroup';
 import { showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
 import { FootButton } from 'app/components/page/FootButton';
+import { LoadingMark } from 'app/components/page/LoadingMark';
 import { Tags } from 'app/components/pickers/TagSheet';
 import { Fact } from 'app/components/record/Fact';
 import { SectionCard } from 'app/components/record/SectionCard';
@@ -137,6 +138,7 @@ export function EmployeeForm({ start }: { start: EmployeeDraft }) {
       <FootButton disabled={isSaving} onPress={submit}>
         创建员工
       </FootButton>
+      <LoadingMark visible={isSaving} text="正在提交..." />
     </>
   );
 }
