@@ -1,5 +1,6 @@
 import { campaignScreens } from './features/campaign/routes';
 import { collectionScreens } from './features/collection/routes';
+import { contractScreens } from './features/contract/routes';
 import { deliveryScreens } from './features/delivery/routes';
 import { figuresScreens } from './features/figures/routes';
 import { financeScreens } from './features/finance/routes';
@@ -14,12 +15,14 @@ import { resourceScreens } from './features/resource/routes';
 import { sampleScreens } from './features/sample/routes';
 import { sessionScreens } from './features/session/routes';
 import { staffScreens } from './features/staff/routes';
+import { supplyScreens } from './features/supply/routes';
 import { targetScreens } from './features/target/routes';
 
 /** Every screen of the app by its route's name. A feature adds its table here. */
 export const screens = {
   ...campaignScreens,
   ...collectionScreens,
+  ...contractScreens,
   ...deliveryScreens,
   ...figuresScreens,
   ...financeScreens,
@@ -34,5 +37,6 @@ export const screens = {
   ...sampleScreens,
   ...sessionScreens,
   ...staffScreens,
+  ...supplyScreens,
   ...targetScreens,
 };

@@ -1,5 +1,5 @@
+import type { Company } from '../account';
 import { Stop, type User } from '../api';
-import type { Company } from '../purchase/account';
 import { sisters } from '../seed/organisation';
 
 /** The accounts of the open one's dealer in which the user has the right. */

@@ -1,4 +1,5 @@
 import type { EmployeeDetail, EmployeeSaveRequest } from 'app/features/organisation/organisationTypes';
+import type { Company } from '../account';
 import { refused } from '../api';
 import {
   type Access,
@@ -10,7 +11,6 @@ import {
   type Person,
   setPassword,
 } from '../areas/users';
-import type { Company } from '../purchase/account';
 import { nextId } from '../rows';
 import {
   type DataRights,

@@ -1,6 +1,6 @@
 import type { EmployeeSaveRequest, OrgLevel } from 'app/features/organisation/organisationTypes';
+import { accountOf, idsIn } from '../account';
 import { type Api, type Call, data, refused } from '../api';
-import { accountOf, idsIn } from '../purchase/account';
 import { nextId } from '../rows';
 import { type DataRights, noData } from '../seed/organisation';
 import { detailOf, employeeOf, levelOf, ownRoleOf, rightsOf, saveEmployee, turnOff } from './employees';

@@ -1,6 +1,6 @@
 import type { PermissionNode } from 'app/features/organisation/organisationTypes';
+import type { Company } from '../account';
 import { allStores } from '../areas/network';
-import type { Company } from '../purchase/account';
 import { type DataRights, ownWarehouses, sisters } from '../seed/organisation';
 import { DEALER_TENANT } from '../seed/people';
 import { type Permission, permissionTree } from '../seed/permissions';

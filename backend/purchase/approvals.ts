@@ -1,8 +1,8 @@
 import type { ApprovalLogEntry, ApprovalProcess, WorkItem } from 'app/features/purchase/approvalService';
+import type { Desk } from '../account';
 import { type Api, ok, refused, type User } from '../api';
 import { now } from '../clock';
 import { page } from '../rows';
-import type { Desk } from './account';
 import { nextId, type PurchaseRecords } from './records';
 
 const BPS = '/api/bps';

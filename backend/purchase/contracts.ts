@@ -1,11 +1,11 @@
-import type { ContractRecord } from 'app/features/purchase/contractService';
+import type { ContractRecord } from 'app/features/contract/contractService';
 import { decimal, sum } from 'framework/core/decimal';
+import { accountOf, idsIn, ownOf } from '../account';
 import { type Api, ok, refused } from '../api';
 import { page } from '../rows';
 import type { Contract } from '../seed/contracts';
 import { productTeams } from '../seed/dealerGoods';
 import type { State } from '../state';
-import { accountOf, idsIn, ownOf } from './account';
 
 const CONTRACTS = '/api/contract/mobile/dealer';
 const RIGHT = 'dealer-contract-list';

@@ -1,7 +1,8 @@
-import type { DealerGoods } from 'app/features/purchase/purchaseItemService';
-import type { ItemPrice, ItemPriceQuery } from 'app/features/purchase/purchaseOrderTypes';
+import type { DealerGoods } from 'app/features/purchase/lines/purchaseItemService';
+import type { ItemPrice, ItemPriceQuery } from 'app/features/purchase/orders/purchaseOrderTypes';
 import type Big from 'big.js';
 import { decimal } from 'framework/core/decimal';
+import { accountOf, type Company, idsIn } from '../account';
 import { type Api, data, ok, refused } from '../api';
 import { page } from '../rows';
 import {
@@ -13,7 +14,6 @@ import {
   terms,
   uses,
 } from '../seed/dealerGoods';
-import { accountOf, type Company, idsIn } from './account';
 
 const ORDERS = '/api/misc_trade_center/mobile/dealer/purchase_order';
 const PLAN = 'dealers-plan-create';

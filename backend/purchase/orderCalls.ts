@@ -1,8 +1,8 @@
+import { accountOf, idsIn, ownOf } from '../account';
 import { type Api, data, ok } from '../api';
 import { now } from '../clock';
 import { isWithin, page } from '../rows';
 import { productTeams } from '../seed/dealerGoods';
-import { accountOf, idsIn, ownOf } from './account';
 import { teamsUnderContract } from './contracts';
 import { teamsOfType } from './goods';
 import { cancelChange, changeOrder, correctChange } from './orderChanges';

@@ -1,6 +1,6 @@
+import { accountOf, type Desk } from '../account';
 import { refused } from '../api';
 import { now } from '../clock';
-import { accountOf, type Desk } from './account';
 import { askOffice } from './approvals';
 import { changedLines, ORDER_CREATE, type OrderSent } from './orderLines';
 import { type Order, OrderStatus, orderRecord, piecesOf } from './orderRecord';

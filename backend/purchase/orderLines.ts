@@ -1,9 +1,9 @@
-import type { NewPurchaseItem, PurchaseOrderRecord } from 'app/features/purchase/purchaseOrderTypes';
+import type { NewPurchaseItem, PurchaseOrderRecord } from 'app/features/purchase/orders/purchaseOrderTypes';
 import { dayOf } from 'framework/core/day';
 import { decimal, sum } from 'framework/core/decimal';
+import { accountOf, type Company, type Desk } from '../account';
 import { refused } from '../api';
 import { dealerGoods } from '../seed/dealerGoods';
-import { accountOf, type Company, type Desk } from './account';
 import { priceOf } from './goods';
 import { type Order, type OrderRow, SOLD_OFF, shippedOf } from './orderRecord';
 import { orderedUnder } from './planRecord';

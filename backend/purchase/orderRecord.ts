@@ -3,7 +3,7 @@ import type {
   MergedSkuLine,
   OrderLinePart,
   PurchaseOrderRecord,
-} from 'app/features/purchase/purchaseOrderTypes';
+} from 'app/features/purchase/orders/purchaseOrderTypes';
 import { type Amount, decimal, sum } from 'framework/core/decimal';
 import { areas, dealerGoodsById } from '../seed/dealerGoods';
 import { teamNames } from './goods';

@@ -1,10 +1,10 @@
-import type { CustomerDeliveryInfo } from 'app/features/purchase/purchaseOrderTypes';
+import type { CustomerDeliveryInfo } from 'app/features/purchase/orders/purchaseOrderTypes';
 import dayjs from 'dayjs';
+import { accountOf, type Company, type Desk, ownOf } from '../account';
 import { refused } from '../api';
 import { now } from '../clock';
 import { shipToParties } from '../seed/dealerGoods';
 import type { State } from '../state';
-import { accountOf, type Company, type Desk, ownOf } from './account';
 import {
   approvalsOf,
   askOffice,

@@ -1,6 +1,6 @@
-import type { PlanYear } from 'app/features/purchase/planTypes';
+import type { PlanYear } from 'app/features/purchase/plans/planTypes';
+import { accountOf, ownOf } from '../account';
 import { type Api, data, ok, refused } from '../api';
-import { accountOf, ownOf } from './account';
 import { creatorsApproval, openWorkItems } from './approvals';
 import { teamsUnderContract } from './contracts';
 import { openMonths, PlanStatus, planItems, planRecord, planWithItems } from './planRecord';

@@ -3,14 +3,14 @@ import type {
   MonthlyPlanItem,
   PlanChangeRecord,
   PlanWithItems,
-} from 'app/features/purchase/planTypes';
+} from 'app/features/purchase/plans/planTypes';
 import dayjs from 'dayjs';
 import { decimal, sum } from 'framework/core/decimal';
+import type { Company } from '../account';
 import { now } from '../clock';
 import { dealerGoodsById } from '../seed/dealerGoods';
 import { dictionaries } from '../seed/dictionaries';
 import { companies } from '../seed/people';
-import type { Company } from './account';
 import { referencePrice, teamNames } from './goods';
 import type { PurchaseRecords } from './records';
 

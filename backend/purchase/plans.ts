@@ -1,11 +1,10 @@
-import type { PlanSavePayload } from 'app/features/purchase/planTypes';
-import { planConfig } from 'framework/core/planConfig';
+import type { PlanSavePayload } from 'app/features/purchase/plans/planTypes';
+import { accountOf, type Company, type Desk, ownOf } from '../account';
 import { refused } from '../api';
 import { now } from '../clock';
 import { dealerGoodsById } from '../seed/dealerGoods';
 import { KITCHEN_TENANT } from '../seed/people';
 import type { State } from '../state';
-import { accountOf, type Company, type Desk, ownOf } from './account';
 import {
   approvalsOf,
   askOffice,
@@ -19,6 +18,7 @@ import {
 } from './approvals';
 import { teamsUnderContract } from './contracts';
 import { referencePrice, teamNames } from './goods';
+import { refuseAfterDeadline } from './orderWindows';
 import {
   companyOf,
   monthAt,
@@ -91,9 +91,8 @@ function linesOf(
 /** The month and the product groups of a plan that isn't under way yet. */
 function headOf({ state }: Desk, company: Company, sent: PlanSent) {
   const { planYearTime = '', productTeamIds = [] } = sent;
-  const { canCreate, errorText } = planConfig(state.purchase.config.purchasePlanDay, new Date(now()));
   const [thisMonth, nextMonth] = openMonths();
-  if (planYearTime === thisMonth && !canCreate) throw refused(errorText);
+  if (planYearTime === thisMonth) refuseAfterDeadline(state.purchase.config);
   if (planYearTime !== thisMonth && planYearTime !== nextMonth) throw refused('只能制定本月和下月的计划');
   const contracted = teamsUnderContract(state.purchase, company.id, planYearTime).map(({ id }) => id);
   const teams = productTeamIds.map(Number);

@@ -1,6 +1,6 @@
 import type { ApprovalLogEntry } from 'app/features/purchase/approvalService';
-import type { PlanWithItems } from 'app/features/purchase/planTypes';
-import type { MergedSkuLine, PurchaseOrderRecord } from 'app/features/purchase/purchaseOrderTypes';
+import type { MergedSkuLine, PurchaseOrderRecord } from 'app/features/purchase/orders/purchaseOrderTypes';
+import type { PlanWithItems } from 'app/features/purchase/plans/planTypes';
 import { beforeEach, expect, it } from 'vitest';
 import { signIn } from '../caller';
 import { people } from '../seed/people';

@@ -1,11 +1,11 @@
-import type { ShipmentRecord, StockNote } from 'app/features/purchase/shipmentService';
+import type { ShipmentRecord, StockNote } from 'app/features/supply/shipmentService';
 import dayjs from 'dayjs';
 import { sum } from 'framework/core/decimal';
+import { accountOf, ownOf } from '../account';
 import { type Api, ok } from '../api';
 import { now } from '../clock';
 import { isWithin, page } from '../rows';
 import { dealerGoodsById } from '../seed/dealerGoods';
-import { accountOf, ownOf } from './account';
 import { feeOf, type Order, type OrderRow, OrderStatus, shippedOf } from './orderRecord';
 import { companyOf } from './planRecord';
 import { nextId, type PurchaseRecords } from './records';

@@ -1,4 +1,4 @@
-import type { ContractRecord } from 'app/features/purchase/contractService';
+import type { ContractRecord } from 'app/features/contract/contractService';
 import dayjs from 'dayjs';
 import { sum } from 'framework/core/decimal';
 import { now } from '../clock';

@@ -1,5 +1,5 @@
-import type { DealerGoods } from 'app/features/purchase/purchaseItemService';
-import type { UseOption } from 'app/features/purchase/purchaseOrderTypes';
+import type { DealerGoods } from 'app/features/purchase/lines/purchaseItemService';
+import type { UseOption } from 'app/features/purchase/orders/purchaseOrderTypes';
 import { type Category, goodsOf, categories as shopCategories } from './catalogue';
 
 /** The groups by which dealers contract, plan and buy. */

@@ -1,8 +1,8 @@
-import type { NewPurchaseItem } from 'app/features/purchase/purchaseOrderTypes';
+import type { NewPurchaseItem } from 'app/features/purchase/orders/purchaseOrderTypes';
 import dayjs from 'dayjs';
+import type { Company, Desk } from '../account';
 import { seedUsers } from '../areas/users';
 import { at, now } from '../clock';
-import type { Company, Desk } from '../purchase/account';
 import { tasksOf } from '../purchase/contracts';
 import { priceOf, referencePrice } from '../purchase/goods';
 import type { OrderSent } from '../purchase/orderLines';

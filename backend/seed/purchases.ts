@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
+import type { Company } from '../account';
 import { at } from '../clock';
-import type { Company } from '../purchase/account';
 import { changeOrder, keepChange } from '../purchase/orderChanges';
 import { type Order, OrderStatus } from '../purchase/orderRecord';
 import { cancelOrder } from '../purchase/orders';

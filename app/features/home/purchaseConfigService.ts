@@ -1,6 +1,10 @@
 import { agent } from 'framework/core/agent';
-import type { PlanDeadline } from 'framework/core/planConfig';
 import { bodyOf } from 'framework/core/request';
+
+export interface PlanDeadline {
+  endDay?: number;
+  endDayHour?: number;
+}
 
 /** Whole days of the month, both included. */
 export interface DayRange {

@@ -1,5 +1,6 @@
 import { withEffects } from 'app/state/model';
 import { Refusal } from 'framework/core/request';
+import * as workOrderService from './installs/workOrderService';
 import * as orderService from './orderService';
 import type {
   InstallWorkOrder,
@@ -8,7 +9,6 @@ import type {
   PlacedOrder,
   RetailOrderPayload,
 } from './orderTypes';
-import * as workOrderService from './workOrderService';
 
 const ALL = { pageNo: 1, pageSize: 1000 };
 

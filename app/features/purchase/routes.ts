@@ -1,7 +1,7 @@
 import type { Screens } from 'app/router/screen';
-import type { CreatorStep } from './editor/orderWrites';
-import type { OrderLine, PurchaseLine } from './purchaseLine';
-import type { CustomerDeliveryInfo, PurchaseOrderChange } from './purchaseOrderTypes';
+import type { OrderLine, PurchaseLine } from './lines/purchaseLine';
+import type { CreatorStep } from './orders/editor/orderWrites';
+import type { CustomerDeliveryInfo, PurchaseOrderChange } from './orders/purchaseOrderTypes';
 import type { dealerRoutes, kitchenRoutes } from './tenantRoutes';
 import { tenantScreens } from './tenantScreens';
 
@@ -69,12 +69,7 @@ type RoutesOf<Names extends Record<string, string>> = {
 };
 
 export interface PurchaseRoutes {
-  ContractList: undefined;
-  ContractDetail: { id: number | string };
   ChangeLogDetail: { id: number | string };
-  ShipmentList: { reloadBack?: boolean } | undefined;
-  ShipmentDetail: { orderSerial: string };
-  StockDetail: { stockNo: string };
   QXCustomer: {
     customer?: CustomerDeliveryInfo;
     /** Takes what was filled in. */
@@ -87,12 +82,7 @@ declare module 'app/router/routes' {
 }
 
 const ownScreens: Screens<PurchaseRoutes> = {
-  ContractList: () => import('./screens/ContractList'),
-  ContractDetail: () => import('./screens/ContractDetail'),
   ChangeLogDetail: () => import('./screens/ChangeLogDetail'),
-  ShipmentList: () => import('./screens/ShipmentList'),
-  ShipmentDetail: () => import('./screens/ShipmentDetail'),
-  StockDetail: () => import('./screens/StockDetail'),
   QXCustomer: () => import('./screens/CustomerDelivery'),
 };
 

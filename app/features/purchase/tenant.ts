@@ -1,16 +1,16 @@
 import { companyDetail } from 'app/features/home/companyDetail';
 import { purchaseConfig, qxPurchaseConfig } from 'app/features/home/purchaseConfig';
 import { smartKitchen } from 'app/features/home/smartKitchen';
-import { dealerOrderWrites } from './editor/dealerOrderWrites';
-import { kitchenOrderWrites } from './editor/kitchenOrderWrites';
-import { defineOrderEditing } from './editor/orderEditing';
-import { dealerOrderTypes, kitchenOrderTypes, type OrderType } from './editor/orderTypes';
-import type { OrderWrites } from './editor/orderWrites';
-import { dealerPlanSteps } from './planForm/dealerPlanSteps';
-import { kitchenPlanSteps } from './planForm/kitchenPlanSteps';
-import type { PlanSteps } from './planForm/planSteps';
-import { definePlans } from './plans';
-import { definePurchaseOrders } from './purchaseOrders';
+import { dealerOrderWrites } from './orders/editor/dealerOrderWrites';
+import { kitchenOrderWrites } from './orders/editor/kitchenOrderWrites';
+import { defineOrderEditing } from './orders/editor/orderEditing';
+import { dealerOrderTypes, kitchenOrderTypes, type OrderType } from './orders/editor/orderTypes';
+import type { OrderWrites } from './orders/editor/orderWrites';
+import { definePurchaseOrders } from './orders/purchaseOrders';
+import { dealerPlanSteps } from './plans/form/dealerPlanSteps';
+import { kitchenPlanSteps } from './plans/form/kitchenPlanSteps';
+import type { PlanSteps } from './plans/form/planSteps';
+import { definePlans } from './plans/plans';
 import { dealerRoutes, kitchenRoutes } from './tenantRoutes';
 
 const TRADE = '/api/misc_trade_center';

@@ -3,9 +3,9 @@ import { user } from 'app/features/user/user';
 import { WorkbenchTile } from 'app/images/WorkbenchTile';
 import { router } from 'app/router/router';
 import { useModel } from 'app/state/model';
-import { planConfig } from 'framework/core/planConfig';
 import { Toast } from 'framework/ui-kit/Toast';
 import type { WorkbenchGroup, WorkbenchItem } from '../groups';
+import { planConfig } from '../planConfig';
 import type { purchaseConfig } from '../purchaseConfig';
 
 /** The dealer account that the tiles work for. */

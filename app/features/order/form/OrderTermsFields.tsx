@@ -7,7 +7,7 @@ import { SectionCard } from 'app/components/record/SectionCard';
 import dayjs from 'dayjs';
 import { Toast } from 'framework/ui-kit/Toast';
 import { deliverGetBySelf, deliverGetBySubscribe, paymentTypeAll, paymentTypePart } from '../codes';
-import { BookTimeFields } from '../parts/BookTimeFields';
+import { BookTimeFields } from './BookTimeFields';
 import type { OrderForm } from './orderForm';
 
 interface OrderTermsFieldsProps {

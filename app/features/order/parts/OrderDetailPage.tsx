@@ -8,6 +8,7 @@ import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { Toast } from 'framework/ui-kit/Toast';
 import type { ReactNode } from 'react';
+import { InstallRequest, type InstallTerms } from '../installs/InstallRequest';
 import type { OrderKind } from '../orderKind';
 import { orderLog } from '../orderLog';
 import type { OrderLogEntry, PlacedOrder } from '../orderTypes';
@@ -21,7 +22,6 @@ import { GiftItemsSection } from '../sections/GiftItemsSection';
 import { OrderHeader } from '../sections/OrderHeader';
 import { OrderItemsSection } from '../sections/OrderItemsSection';
 import { PaymentSection } from '../sections/PaymentSection';
-import { InstallRequest, type InstallTerms } from './InstallRequest';
 
 interface OrderDetailPageProps {
   orderId: number | string;

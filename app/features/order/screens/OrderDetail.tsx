@@ -3,11 +3,11 @@ import { linesOfStore } from 'app/features/goods/storeLines';
 import { storeDetail } from 'app/features/home/storeDetail';
 import { dispatch, useModel } from 'app/state/model';
 import { storeOrders } from '../orderKind';
-import { BookTimeButton } from '../parts/BookTimeButton';
 import { CancelOrderButton } from '../parts/CancelOrderButton';
 import { OrderDetailPage } from '../parts/OrderDetailPage';
 import type { OrderRoutes } from '../routes';
-import { installOfStore } from '../storeTerms';
+import { BookTimeButton } from '../store/BookTimeButton';
+import { installOfStore } from '../store/storeTerms';
 
 /** A sales order of the store. */
 export default function OrderDetail({ params: { orderId } }: { params: OrderRoutes['OrderDetail'] }) {

@@ -1,10 +1,10 @@
 import { ListPage } from 'app/components/lists/ListPage';
 import { HeaderIcon } from 'app/components/page/HeaderIcon';
 import { router } from 'app/router/router';
-import { openOrder } from '../openOrder';
-import { orderList } from '../orderList';
 import type { RetailOrder } from '../orderTypes';
 import { OrderCard } from '../parts/OrderCard';
+import { openOrder } from '../store/openOrder';
+import { orderList } from '../store/orderList';
 
 export const { onEnter } = orderList;
 

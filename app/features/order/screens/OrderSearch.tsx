@@ -1,10 +1,10 @@
 import { SearchList } from 'app/components/lists/SearchList';
 import { currentStoreId } from 'app/features/home/storeDetail';
 import { dispatch } from 'app/state/model';
-import { openOrder } from '../openOrder';
-import { orderList } from '../orderList';
 import type { RetailOrder } from '../orderTypes';
 import { OrderCard } from '../parts/OrderCard';
+import { openOrder } from '../store/openOrder';
+import { orderList } from '../store/orderList';
 
 const renderOrder = (order: RetailOrder) => <OrderCard order={order} onPress={openOrder} />;
 

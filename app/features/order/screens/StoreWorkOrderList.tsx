@@ -1,5 +1,5 @@
 import { storeOrdersOfDealer } from '../dealer/dealerOrders';
-import { WorkOrderListPage } from '../parts/WorkOrderListPage';
+import { WorkOrderListPage } from '../installs/WorkOrderListPage';
 import type { WorkOrderParams } from '../routes';
 
 /** The installs of a store's order, at the dealer. */

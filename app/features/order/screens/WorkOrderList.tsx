@@ -1,5 +1,5 @@
+import { WorkOrderListPage } from '../installs/WorkOrderListPage';
 import { storeOrders } from '../orderKind';
-import { WorkOrderListPage } from '../parts/WorkOrderListPage';
 import type { WorkOrderParams } from '../routes';
 
 export default function WorkOrderList({ params }: { params: WorkOrderParams }) {

@@ -1,6 +1,6 @@
 import { RecordSection } from 'app/components/record/RecordSection';
 import { bookTimeText } from '../bookTime';
-import { type RecordProps, readRecord } from '../compare';
+import { type RecordProps, readRecord } from './compare';
 
 interface AfterMarketSectionProps extends RecordProps {
   /** Orders of a chain carry the chain's own numbers. */

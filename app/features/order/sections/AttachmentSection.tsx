@@ -1,6 +1,6 @@
 import { PhotoStrip } from 'app/components/photos/PhotoStrip';
 import { RecordSection } from 'app/components/record/RecordSection';
-import { type RecordProps, readRecord } from '../compare';
+import { type RecordProps, readRecord } from './compare';
 
 /** The order's photos. */
 export function AttachmentSection(record: RecordProps) {

@@ -6,9 +6,9 @@ import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Text, View } from 'react-native';
-import { type RecordProps, readRecord } from '../compare';
 import type { OrderDraft, RetailOrderReceiver } from '../orderTypes';
 import { customerOf, receiverOf } from '../receiver';
+import { type RecordProps, readRecord } from './compare';
 
 const hasReceiver = ({ receiverInfoType }: OrderDraft) => receiverInfoType === 1;
 

@@ -1,7 +1,7 @@
 import { RecordSection } from 'app/components/record/RecordSection';
 import { dayOf, dottedDay } from 'framework/core/day';
 import { getDeliverDescription } from '../codes';
-import { type RecordProps, readRecord } from '../compare';
+import { type RecordProps, readRecord } from './compare';
 
 /** How and when the goods reach the customer, and when the deal was made. */
 export function DeliverSection(record: RecordProps) {

@@ -1,7 +1,7 @@
 import { RecordSection } from 'app/components/record/RecordSection';
 import { areLinesChanged } from 'app/features/goods/compareLines';
 import type { LineLook } from 'app/features/goods/parts/OrderItem';
-import { type RecordProps, readRecord } from '../compare';
+import { type RecordProps, readRecord } from './compare';
 import { feeOf, OrderLines } from './OrderLines';
 
 /** What the customer gets on top of the goods. */

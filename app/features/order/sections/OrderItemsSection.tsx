@@ -5,7 +5,7 @@ import type { RetailOrderLine } from 'app/features/goods/goodsTypes';
 import { ComboItem } from 'app/features/goods/parts/ComboItem';
 import type { LineLook } from 'app/features/goods/parts/OrderItem';
 import type { ReactNode } from 'react';
-import { type RecordProps, readRecord } from '../compare';
+import { type RecordProps, readRecord } from './compare';
 import { feeOf, OrderLines } from './OrderLines';
 
 interface OrderItemsSectionProps extends RecordProps, LineLook {

@@ -3,7 +3,7 @@ import { RecordSection } from 'app/components/record/RecordSection';
 import { decimal } from 'framework/core/decimal';
 import { theme } from 'framework/ui-kit/theme';
 import { getPayMentDescription, paymentTypePart } from '../codes';
-import { type RecordProps, readRecord } from '../compare';
+import { type RecordProps, readRecord } from './compare';
 
 interface PaymentSectionProps extends RecordProps {
   /** The screen shows the order's amount elsewhere. */

@@ -1,8 +1,8 @@
 import { ComparePage } from 'app/components/page/ComparePage';
 import { useRecord } from 'app/components/record/useRecord';
 import { dispatch } from 'app/state/model';
-import { PlanInfo, PlanItems } from '../parts/PlanSections';
-import { planChange } from '../plans';
+import { PlanInfo, PlanItems } from '../plans/parts/PlanSections';
+import { planChange } from '../plans/plans';
 import type { PurchaseRoutes } from '../routes';
 
 /** A plan before and after one of its changes. */

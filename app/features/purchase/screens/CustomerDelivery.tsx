@@ -7,8 +7,8 @@ import { router } from 'app/router/router';
 import { useForm } from 'framework/ui-kit/Form';
 import { Toast } from 'framework/ui-kit/Toast';
 import { useState } from 'react';
-import { deliveryFields } from '../editor/customerDelivery';
-import type { CustomerDeliveryInfo } from '../purchaseOrderTypes';
+import { deliveryFields } from '../orders/editor/customerDelivery';
+import type { CustomerDeliveryInfo } from '../orders/purchaseOrderTypes';
 import type { PurchaseRoutes } from '../routes';
 
 const code = (id: Region['provinceId']) => (id ? Number(id) : null);

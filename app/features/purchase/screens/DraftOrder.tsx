@@ -1,8 +1,8 @@
 import { EditorPage } from 'app/components/page/EditorPage';
 import { dispatch } from 'app/state/model';
-import { NewOrderForm } from '../editor/NewOrderForm';
-import { headOfDraft, loadRule } from '../editor/orderHead';
-import { linesOfDraft } from '../editor/storedLines';
+import { NewOrderForm } from '../orders/editor/NewOrderForm';
+import { headOfDraft, loadRule } from '../orders/editor/orderHead';
+import { linesOfDraft } from '../orders/editor/storedLines';
 import type { TenantParams } from '../routes';
 import type { Tenant } from '../tenant';
 

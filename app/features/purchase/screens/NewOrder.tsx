@@ -1,6 +1,6 @@
 import { EditorPage } from 'app/components/page/EditorPage';
-import { NewOrderForm } from '../editor/NewOrderForm';
-import { emptyHead, loadRule } from '../editor/orderHead';
+import { NewOrderForm } from '../orders/editor/NewOrderForm';
+import { emptyHead, loadRule } from '../orders/editor/orderHead';
 import type { Tenant } from '../tenant';
 
 /** Draws up a purchase order. */

@@ -1,6 +1,6 @@
 import { router } from 'app/router/router';
-import { TeamGoods } from '../parts/TeamGoods';
-import { useOrderPicker } from '../parts/useOrderPicker';
+import { TeamGoods } from '../lines/parts/TeamGoods';
+import { useOrderPicker } from '../lines/parts/useOrderPicker';
 import type { TenantParams } from '../routes';
 import type { Tenant } from '../tenant';
 

@@ -1,5 +1,5 @@
-import { TeamGoodsSearch } from '../parts/TeamGoodsSearch';
-import { useOrderPicker } from '../parts/useOrderPicker';
+import { TeamGoodsSearch } from '../lines/parts/TeamGoodsSearch';
+import { useOrderPicker } from '../lines/parts/useOrderPicker';
 import type { TenantParams } from '../routes';
 import type { Tenant } from '../tenant';
 

@@ -1,8 +1,8 @@
 import { EditorPage } from 'app/components/page/EditorPage';
 import { dispatch } from 'app/state/model';
-import { allParts } from '../editor/orderWrites';
-import { StoredOrderForm } from '../editor/StoredOrderForm';
-import { linesOfParts } from '../editor/storedLines';
+import { allParts } from '../orders/editor/orderWrites';
+import { StoredOrderForm } from '../orders/editor/StoredOrderForm';
+import { linesOfParts } from '../orders/editor/storedLines';
 import type { TenantParams } from '../routes';
 import type { Tenant } from '../tenant';
 

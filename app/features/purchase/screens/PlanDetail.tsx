@@ -7,9 +7,9 @@ import { currentUserId } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { Button } from 'framework/ui-kit/Button';
-import { ApprovalLog } from '../parts/ApprovalLog';
-import { PlanInfo, PlanItems, planColor } from '../parts/PlanSections';
-import { stepOf } from '../planForm/planSteps';
+import { ApprovalLog } from '../ApprovalLog';
+import { stepOf } from '../plans/form/planSteps';
+import { PlanInfo, PlanItems, planColor } from '../plans/parts/PlanSections';
 import type { TenantParams } from '../routes';
 import type { Tenant } from '../tenant';
 

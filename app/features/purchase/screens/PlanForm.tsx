@@ -3,8 +3,8 @@ import { RecordBody } from 'app/components/page/RecordBody';
 import { useRecord } from 'app/components/record/useRecord';
 import { user } from 'app/features/user/user';
 import { dispatch } from 'app/state/model';
-import { PlanFormBody, type PlanFormStart } from '../planForm/PlanFormBody';
-import { lineOfPlan, planMonths } from '../planForm/planDraft';
+import { PlanFormBody, type PlanFormStart } from '../plans/form/PlanFormBody';
+import { lineOfPlan, planMonths } from '../plans/form/planDraft';
 import type { TenantParams } from '../routes';
 import type { Tenant } from '../tenant';
 

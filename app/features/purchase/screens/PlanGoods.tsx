@@ -1,6 +1,6 @@
 import { router } from 'app/router/router';
-import { TeamGoods } from '../parts/TeamGoods';
-import { usePlanPicker } from '../parts/usePlanPicker';
+import { TeamGoods } from '../lines/parts/TeamGoods';
+import { usePlanPicker } from '../lines/parts/usePlanPicker';
 import type { TenantParams } from '../routes';
 import type { Tenant } from '../tenant';
 

@@ -1,5 +1,5 @@
-import { TeamGoodsSearch } from '../parts/TeamGoodsSearch';
-import { usePlanPicker } from '../parts/usePlanPicker';
+import { TeamGoodsSearch } from '../lines/parts/TeamGoodsSearch';
+import { usePlanPicker } from '../lines/parts/usePlanPicker';
 import type { TenantParams } from '../routes';
 import type { Tenant } from '../tenant';
 

@@ -5,11 +5,11 @@ import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
 import { useCallback } from 'react';
 import { View } from 'react-native';
-import { keyInCart } from '../goodsLines';
-import { OrderLineRow } from '../parts/OrderLineRow';
-import { useLinePicker } from '../parts/useLinePicker';
-import { orderCart } from '../purchaseItem';
-import { lineId, type OrderLine } from '../purchaseLine';
+import { keyInCart } from '../lines/goodsLines';
+import { OrderLineRow } from '../lines/parts/OrderLineRow';
+import { useLinePicker } from '../lines/parts/useLinePicker';
+import { orderCart } from '../lines/purchaseItem';
+import { lineId, type OrderLine } from '../lines/purchaseLine';
 import type { TenantParams } from '../routes';
 import type { Tenant } from '../tenant';
 

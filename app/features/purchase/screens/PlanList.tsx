@@ -6,9 +6,9 @@ import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
-import { PlanBoard } from '../parts/PlanBoard';
-import { PlanMonth } from '../parts/PlanMonth';
-import type { MonthlyPlan } from '../planTypes';
+import { PlanBoard } from '../plans/parts/PlanBoard';
+import { PlanMonth } from '../plans/parts/PlanMonth';
+import type { MonthlyPlan } from '../plans/planTypes';
 import type { Tenant } from '../tenant';
 
 const FIRST_YEAR = '2019';

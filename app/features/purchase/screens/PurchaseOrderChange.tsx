@@ -2,10 +2,10 @@ import { DetailPage } from 'app/components/page/DetailPage';
 import { RecordSection } from 'app/components/record/RecordSection';
 import { useRecord } from 'app/components/record/useRecord';
 import { dispatch } from 'app/state/model';
-import { former } from '../orderParts';
-import { changeRows } from '../orderTexts';
-import { OrderInfo } from '../parts/OrderInfo';
-import { OrderLines } from '../parts/OrderLines';
+import { former } from '../orders/orderParts';
+import { changeRows } from '../orders/orderTexts';
+import { OrderInfo } from '../orders/parts/OrderInfo';
+import { OrderLines } from '../orders/parts/OrderLines';
 import type { TenantParams } from '../routes';
 import type { Tenant } from '../tenant';
 

@@ -1,5 +1,6 @@
 import { DetailPage } from 'app/components/page/DetailPage';
 import { useReturn } from 'app/components/page/useReturn';
+import { statusColor } from 'app/components/record/codes';
 import { RecordHeader } from 'app/components/record/RecordHeader';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { type PageRecord, useRecord } from 'app/components/record/useRecord';
@@ -8,18 +9,18 @@ import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { Button } from 'framework/ui-kit/Button';
 import type { ApprovalLogEntry } from '../approvalService';
-import { resubmission } from '../orderActions';
-import { isSyncFailed, syncState } from '../orderTexts';
-import { OrderApprovals } from '../parts/OrderApprovals';
-import { OrderChanges } from '../parts/OrderChanges';
-import { OrderFoot } from '../parts/OrderFoot';
-import { OrderInfo } from '../parts/OrderInfo';
-import { OrderLines } from '../parts/OrderLines';
-import { OrderReceiver } from '../parts/OrderReceiver';
-import { SyncFailure } from '../parts/SyncFailure';
-import type { PurchaseOrderRecord } from '../purchaseOrderTypes';
+import { resubmission } from '../orders/orderActions';
+import { purchaseOrderStatusTable } from '../orders/orderStatus';
+import { isSyncFailed, syncState } from '../orders/orderTexts';
+import { OrderApprovals } from '../orders/parts/OrderApprovals';
+import { OrderChanges } from '../orders/parts/OrderChanges';
+import { OrderFoot } from '../orders/parts/OrderFoot';
+import { OrderInfo } from '../orders/parts/OrderInfo';
+import { OrderLines } from '../orders/parts/OrderLines';
+import { OrderReceiver } from '../orders/parts/OrderReceiver';
+import { SyncFailure } from '../orders/parts/SyncFailure';
+import type { PurchaseOrderRecord } from '../orders/purchaseOrderTypes';
 import type { TenantParams } from '../routes';
-import { purchaseOrderStatusTable, statusColor } from '../statusTables';
 import type { Tenant } from '../tenant';
 
 interface PurchaseOrderDetailProps {

@@ -1,7 +1,7 @@
 import { formatMoney } from 'app/components/formatMoney';
 import { ListCard } from 'app/components/lists/ListCard';
 import { ListPage } from 'app/components/lists/ListPage';
-import { CodeText } from 'app/components/record/codes';
+import { CodeText, statusColor } from 'app/components/record/codes';
 import { FactGrid } from 'app/components/record/FactGrid';
 import { router } from 'app/router/router';
 import type { Entry } from 'app/router/screen';
@@ -9,9 +9,9 @@ import { dayOf } from 'framework/core/day';
 import { decimal } from 'framework/core/decimal';
 import { theme } from 'framework/ui-kit/theme';
 import { useCallback } from 'react';
-import { isPlanned, orderTypeName, syncState } from '../orderTexts';
-import type { PurchaseOrderRecord } from '../purchaseOrderTypes';
-import { purchaseOrderStatusTable, statusColor } from '../statusTables';
+import { purchaseOrderStatusTable } from '../orders/orderStatus';
+import { isPlanned, orderTypeName, syncState } from '../orders/orderTexts';
+import type { PurchaseOrderRecord } from '../orders/purchaseOrderTypes';
 import type { Tenant } from '../tenant';
 
 export const onEnter = (entry: Entry, { orders }: Tenant) => orders.onEnter(entry);

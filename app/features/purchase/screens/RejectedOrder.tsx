@@ -1,8 +1,8 @@
 import { EditorPage } from 'app/components/page/EditorPage';
 import { dispatch } from 'app/state/model';
-import { linesOfPlan } from '../editor/planOptions';
-import { StoredOrderForm } from '../editor/StoredOrderForm';
-import { linesOfParts, withPlan } from '../editor/storedLines';
+import { linesOfPlan } from '../orders/editor/planOptions';
+import { StoredOrderForm } from '../orders/editor/StoredOrderForm';
+import { linesOfParts, withPlan } from '../orders/editor/storedLines';
 import type { TenantParams } from '../routes';
 import type { Tenant } from '../tenant';
 

@@ -1,0 +1,217 @@
+import { Divider } from 'app/components/Divider';
+import { ChecksRow } from 'app/components/form/ChecksRow';
+import { ChoiceRow } from 'app/components/form/ChoiceRow';
+import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
+import { PickRow } from 'app/components/form/PickRow';
+import { useSave } from 'app/components/form/useSave';
+import { LoadingMark } from 'app/components/page/LoadingMark';
+import { SectionCard } from 'app/components/record/SectionCard';
+import { router } from 'app/router/router';
+import { dispatch, useModel } from 'app/state/model';
+import { Toast } from 'framework/ui-kit/Toast';
+import { useRef, useState } from 'react';
+import { mergeLines, type OrderLine, withoutPrice } from '../../lines/purchaseLine';
+import type { Tenant } from '../../tenant';
+import { DeliveryCustomer } from '../parts/DeliveryCustomer';
+import type { PurchaseOrderRecord } from '../purchaseOrderTypes';
+import type { Creation } from './createOnce';
+import { OrderEditor } from './OrderEditor';
+import { loadPlan, loadType, newOrderPayload, type OrderHead, orderProblem } from './orderHead';
+import { BY_EXPRESS, type OrderType, shipmentTypes } from './orderTypes';
+import type { OrderRule, PlanOption } from './planOptions';
+import { useOrderLines } from './useOrderLines';
+
+/** Where options share a label, their codes tell them apart. */
+const toldApart = <Option extends { label: string }>(
+  options: readonly Option[],
+  codeOf: (option: Option) => string,
+) =>
+  options.map((option) => {
+    const isAlone = options.every((other) => other === option || other.label !== option.label);
+    return isAlone ? option : { ...option, label: `${option.label}(${codeOf(option)})` };
+  });
+
+interface OrderStart {
+  rule: OrderRule;
+  head: OrderHead;
+  lines: readonly OrderLine[];
+  /** The draft that is saved again. */
+  draft?: PurchaseOrderRecord;
+}
+
+/** Goods of this group come from a range of their own. */
+const INTEGRATED = { name: '集成产品', type: 4 };
+
+/** Draws up a purchase order: what kind it is, under which plan, for which groups, where to, and the goods. */
+export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderStart }) {
+  const { rule, draft } = start;
+  const company = useModel(tenant.company, ({ detail }) => detail);
+  const [head, setHead] = useState(start.head);
+  const change = (part: Partial<OrderHead>) => setHead((now) => ({ ...now, ...part }));
+  const goods = useOrderLines(start.lines);
+  const [loading, setLoading] = useState(false);
+  const { save, isSaving } = useSave(() => router.pop());
+  const { type, option, receiver, teams, teamIds } = head;
+
+  const last = useRef(0);
+  /** Of several choices that are on their way the last one counts. */
+  const load = async (
+    choices: () => Promise<Partial<OrderHead>>,
+    linesThen: (held: readonly OrderLine[], loaded: Partial<OrderHead>) => readonly OrderLine[],
+  ) => {
+    last.current += 1;
+    const mine = last.current;
+    setLoading(true);
+    try {
+      const loaded = await choices();
+      if (mine !== last.current) return;
+      change(loaded);
+      goods.change((held) => linesThen(held, loaded));
+    } finally {
+      if (mine === last.current) setLoading(false);
+    }
+  };
+
+  const chooseType = (chosen: OrderType) =>
+    load(
+      () => loadType(tenant, chosen, rule, draft?.receiverCode),
+      (held) => (tenant.forCustomers && !draft ? held.map(withoutPrice) : []),
+    );
+  const choosePlan = (chosen: PlanOption) =>
+    load(
+      () => loadPlan(tenant, chosen),
+      (_held, { option: plan }) =>
+        plan?.planIn ? plan.lines.filter(({ quantity }) => plan.planOut || quantity > 0) : [],
+    );
+  const tick = (ids: number[]) => {
+    change({ teamIds: ids });
+    const dropped = teamIds.filter((id) => !ids.includes(id));
+    goods.change((held) => held.filter(({ productTeamId }) => !dropped.includes(productTeamId)));
+  };
+
+  const getItem = (picked: OrderLine[]) => goods.change((held) => mergeLines(held, picked));
+  const addGoods = () => {
+    // What there is to add is about to change.
+    if (loading) return;
+    if (!type || !teamIds.length) return Toast.info('请先选择产品组');
+    const { lines } = goods;
+    if (option?.planIn && !option.planOut)
+      return router.push(tenant.routes.planLines, { planLines: option.lines, lines, getItem });
+    const isIntegrated = teams.some(({ id, name }) => teamIds.includes(id) && name === INTEGRATED.name);
+    router.push(tenant.routes.orderGoods, {
+      teamIds,
+      lines,
+      getItem,
+      orderType: type.value,
+      type: tenant.forCustomers && !draft && isIntegrated ? INTEGRATED.type : undefined,
+      planLines: option?.planIn ? option.lines : undefined,
+    });
+  };
+
+  const [creation] = useState<Creation>({});
+  const submit = (check: boolean) => {
+    const problem = orderProblem(head, goods.lines, company);
+    if (problem) return Toast.info(problem);
+    const order = newOrderPayload(head, goods.lines, tenant, check, draft);
+    save(() => dispatch(tenant.editing.create({ order, creation })), check ? '成功提交审核' : '保存草稿成功');
+  };
+
+  return (
+    <>
+      <OrderEditor
+        tenant={tenant}
+        goods={goods}
+        priceHead={() =>
+          type && receiver
+            ? {
+                companyCode: company.outId ?? '',
+                companyId: company.dealerId ?? 0,
+                orderType: type.value,
+                receiverCode: receiver.shiptoCode,
+                subType: '',
+              }
+            : '还没有选择送达方'
+        }
+        show={{ planIn: !!option?.planIn, planOut: !!option?.planOut }}
+        onAdd={addGoods}
+        onSubmit={() => submit(true)}
+        onDraft={() => submit(false)}
+        isSaving={isSaving}
+        header={
+          <>
+            <SectionCard label="基本信息">
+              <FloatingLabelInput
+                holderText="* 经销商名称"
+                editable={false}
+                value={`${company.dealerName ?? ''}${company.outId ? `(${company.outId})` : ''}`}
+              />
+              <Divider />
+              <ChoiceRow
+                label="* 订单类型"
+                options={tenant.orderTypes.map(({ value, name }) => ({ value, text: name }))}
+                value={type?.value}
+                onChange={(value) => {
+                  const chosen = tenant.orderTypes.find((one) => one.value === value);
+                  if (chosen) chooseType(chosen);
+                }}
+              />
+              {type?.hasPlan && (
+                <>
+                  <Divider />
+                  <PickRow
+                    label="* 选择计划"
+                    title="选择计划"
+                    hint="请选择对应的计划"
+                    options={toldApart(head.options, ({ plan }) => plan.serial)}
+                    value={option?.value}
+                    onChange={choosePlan}
+                  />
+                </>
+              )}
+              {teams.length > 0 && (
+                <>
+                  <Divider />
+                  <ChecksRow label="* 产品组" options={teams} checked={teamIds} onChange={tick} />
+                </>
+              )}
+              <Divider />
+              <PickRow
+                label="* 送达方"
+                title="选择送达方"
+                hint="请选择对应的送达方"
+                options={toldApart(
+                  head.receivers.map(({ shiptoCode, shiptoName }) => ({
+                    value: shiptoCode,
+                    label: shiptoName,
+                  })),
+                  ({ value }) => value,
+                )}
+                value={receiver?.shiptoCode}
+                onChange={({ value }) => {
+                  change({ receiver: head.receivers.find(({ shiptoCode }) => shiptoCode === value) });
+                  // Prices depend on where the goods go.
+                  if (value !== receiver?.shiptoCode) goods.change((held) => held.map(withoutPrice));
+                }}
+              />
+              {tenant.forCustomers && (
+                <>
+                  <Divider />
+                  <ChoiceRow
+                    label="* 发货方式"
+                    options={shipmentTypes}
+                    value={head.shipmentType}
+                    onChange={(shipmentType) => change({ shipmentType })}
+                  />
+                </>
+              )}
+            </SectionCard>
+            {tenant.forCustomers && head.shipmentType === BY_EXPRESS && (
+              <DeliveryCustomer customer={head.customer} onChange={(customer) => change({ customer })} />
+            )}
+          </>
+        }
+      />
+      <LoadingMark visible={loading} />
+    </>
+  );
+}

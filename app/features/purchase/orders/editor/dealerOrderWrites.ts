@@ -1,0 +1,93 @@
+import { agent } from 'framework/core/agent';
+import { bodyOf, confirmedOf } from 'framework/core/request';
+import type { OrderLine } from '../../lines/purchaseLine';
+import {
+  allParts,
+  type CreatorStep,
+  changeBase,
+  lineBase,
+  type OrderEdit,
+  type OrderWrites,
+  orderHead,
+} from './orderWrites';
+
+const BPS = '/api/misc_trade_center/bps';
+const NOT_SUBMITTED = '提交失败,请联系运维人员';
+const NOT_CHANGED = '提交变更失败';
+
+const resubmittedLine = (line: OrderLine) => {
+  const { stored = {}, part } = line;
+  return {
+    ...lineBase(line),
+    // Goods that were added have no line of their own yet.
+    id: line.stored ? line.key : null,
+    inventoryQuantity: stored.inventoryQuantity ?? null,
+    isFreeOrder: stored.isFreeOrder ?? (part ? null : false),
+    planItemId: line.planItemId ?? null,
+    projectType: stored.projectType,
+    sapLine: stored.sapLine ?? undefined,
+    useWay: stored.useWay ?? null,
+  };
+};
+
+/** The order as it was, with its new lines. The backend fills in what it merges itself. */
+const resubmission = ({ order, step }: OrderEdit, lines: readonly OrderLine[]) => ({
+  ...order,
+  approveStatus: 1,
+  check: true,
+  newPurchaseItems: lines.map(resubmittedLine),
+  processInstId: step?.processInstId,
+  productGroup: order.productGroup ?? order.prodTeamId.join(','),
+  purchaseOrderMergeSkuVoList: null,
+  purchaseOrderSkuVoList: null,
+  purchaserId: order.dealerId,
+  workItemId: step?.workItemId,
+});
+
+const send = (path: string, body: object) =>
+  confirmedOf(agent.post(`${BPS}/${path}`).send(body), NOT_SUBMITTED);
+
+/** An approval of a dealer's order says in its name whether it is about goods within the plan or beyond it. */
+const words = { planIn: '计划内', planOut: '计划外' };
+
+const namedParts = ({ processName = '' }: CreatorStep = {}) =>
+  allParts.filter((part) => processName.includes(words[part]));
+
+const paths = { planIn: 'inner/createFrom', planOut: 'outside/createFrom' };
+
+export const dealerOrderWrites: OrderWrites = {
+  partsOf(step) {
+    const parts = namedParts(step);
+    return parts.length ? parts : allParts;
+  },
+
+  create: (order) => bodyOf(agent.post(`${BPS}/mobile/dealer/purchase_order/create`).send(order)),
+
+  async resubmit(edit) {
+    const parts = namedParts(edit.step);
+    if (!parts.length) await send('mobile/dealer/purchase_order/update', resubmission(edit, edit.lines));
+    for (const part of parts) {
+      // Goods that were added lie beyond the plan, unless the approval is about the plan alone.
+      const lines = edit.lines.filter((line) => parts.length === 1 || (line.part ?? 'planOut') === part);
+      await send(paths[part], resubmission(edit, lines));
+    }
+    return '已提交';
+  },
+
+  async change(edit) {
+    const { order, step } = edit;
+    const request = step
+      ? agent.post(`${BPS}/dealer/purchase_order/changeUpdate`).send({
+          ...changeBase(edit),
+          productGroup: order.prodTeamId.join(','),
+          check: true,
+          processInstId: step.processInstId,
+          workItemId: step.workItemId,
+        })
+      : agent
+          .put(`${BPS}/dealer/purchase_order/change`)
+          .send({ ...changeBase(edit), check: false, ...orderHead(order) });
+    await confirmedOf(request, NOT_CHANGED);
+    return '已提交变更';
+  },
+};

@@ -1,0 +1,173 @@
+import type { CompanyDetail } from 'app/features/home/companyListService';
+import type { PurchaseConfig } from 'app/features/home/purchaseConfigService';
+import { dispatch } from 'app/state/model';
+import dayjs from 'dayjs';
+import { isPriced, type OrderLine } from '../../lines/purchaseLine';
+import type { ProductTeam } from '../../plans/planTypes';
+import type { Tenant } from '../../tenant';
+import type { CustomerDeliveryInfo, PurchaseOrderRecord, ShipToParty } from '../purchaseOrderTypes';
+import { customerOf } from './customerDelivery';
+import { BY_EXPRESS, type OrderType, typeOf } from './orderTypes';
+import { lineBase, type NewOrderPayload } from './orderWrites';
+import { type OrderRule, orderRule, type PlanOption, planOptions, sortTeams } from './planOptions';
+
+/** What a new order is about, besides its goods. */
+export interface OrderHead {
+  type?: OrderType;
+  options: readonly PlanOption[];
+  option?: PlanOption;
+  teams: readonly ProductTeam[];
+  /** The ids of the groups that are ticked. */
+  teamIds: readonly number[];
+  receivers: readonly ShipToParty[];
+  receiver?: ShipToParty;
+  shipmentType: number;
+  customer: CustomerDeliveryInfo;
+}
+
+export const emptyHead: OrderHead = {
+  options: [],
+  teams: [],
+  teamIds: [],
+  receivers: [],
+  shipmentType: 1,
+  customer: {},
+};
+
+/** What the backend allows today. */
+export const loadRule = async (tenant: Tenant) =>
+  orderRule(await dispatch(tenant.config.getPurchaseConfig()), dayjs().date());
+
+/** What there is to choose for orders of a type. The place that a draft goes to stays where it can. */
+export async function loadType(
+  tenant: Tenant,
+  type: OrderType,
+  rule: OrderRule,
+  receiverCode?: string,
+): Promise<Partial<OrderHead>> {
+  const { dealerId = 0 } = tenant.company.getState().detail;
+  const [options, teams, receivers] = await Promise.all([
+    type.hasPlan
+      ? dispatch(tenant.plans.getPlanItemForOrder(dealerId)).then((plans) => planOptions(plans, rule))
+      : [],
+    type.hasPlan ? [] : dispatch(tenant.editing.getOrderProductTeam(type.purchaseOrderType)),
+    dispatch(tenant.editing.getReceiverList({ companyId: dealerId, orderType: type.value })),
+  ]);
+  return {
+    type,
+    options,
+    option: undefined,
+    teams: sortTeams(teams),
+    teamIds: [],
+    receivers,
+    receiver: receivers.find(({ shiptoCode }) => shiptoCode === receiverCode),
+  };
+}
+
+/** A plan with the product groups that can be ordered under it; its own are ticked. */
+export async function loadPlan(tenant: Tenant, option: PlanOption) {
+  const { plan, planIn, planOut, lines } = option;
+  const { purchaserId, planYearTime, productTeamIds } = plan;
+  const all = await dispatch(tenant.plans.getPlanProductTeam({ purchaserId, planYearTime }));
+  const isOwn = ({ id }: ProductTeam) => productTeamIds.includes(id);
+  const nameOf = (team: number) => all.find(({ id }) => id === team)?.name;
+  return {
+    option: {
+      ...option,
+      lines: lines.map((line) => ({ ...line, productTeamName: nameOf(line.productTeamId) })),
+    },
+    teams: sortTeams(planIn && !planOut ? all.filter(isOwn) : all),
+    teamIds: all.filter(isOwn).map(({ id }) => id),
+  };
+}
+
+/** A draft as it was saved. */
+export async function headOfDraft(tenant: Tenant, order: PurchaseOrderRecord, rule: OrderRule) {
+  const type = typeOf(order, tenant.orderTypes);
+  if (!type) return emptyHead;
+  const choices = await loadType(tenant, type, rule, order.receiverCode);
+  const chosen = choices.options?.find(({ plan }) => plan.id === order.planId);
+  const { option, teams = [] } = chosen ? await loadPlan(tenant, chosen) : choices;
+  return {
+    ...emptyHead,
+    ...choices,
+    option,
+    teams,
+    teamIds: teams.map(({ id }) => id).filter((id) => order.prodTeamId.includes(id)),
+    shipmentType: order.shipmentType ?? 1,
+    customer: customerOf(order),
+  } satisfies OrderHead;
+}
+
+/** What keeps the lines from being ordered. */
+export const linesProblem = (lines: readonly OrderLine[]): string | undefined =>
+  lines.some(({ deliveryDate }) => !deliveryDate) ? '请设置收货日期' : priceProblem(lines);
+
+export const priceProblem = (lines: readonly OrderLine[]) =>
+  lines.every(isPriced) ? undefined : '请先获取订单价格';
+
+/** The first thing that keeps the order from being saved, as the user is told. */
+export function orderProblem(
+  head: OrderHead,
+  lines: readonly OrderLine[],
+  { dealerName }: Partial<CompanyDetail>,
+): string | undefined {
+  if (!dealerName) return '请输入经销商名称';
+  if (!head.type) return '请选择订单类型';
+  if (head.type.hasPlan && !head.option) return '请选择一个计划';
+  if (!head.teamIds.length) return '请选择至少一个产品组';
+  if (!head.receiver) return '请选择送达方';
+  if (head.shipmentType === BY_EXPRESS && !head.customer.receiverName) return '请填写送货信息';
+  return linesProblem(lines);
+}
+
+/** What kind of sale the lines are. */
+function projectType(
+  type: OrderType,
+  { coopType }: Partial<CompanyDetail>,
+  { saleTypes = [] }: Partial<PurchaseConfig>,
+) {
+  const same = (one: unknown, other: unknown) => String(one) === String(other);
+  return saleTypes.findLast(
+    (sale) => same(sale.type, type.value) && sale.coopType.some((code) => same(code, coopType)),
+  )?.orderType;
+}
+
+/** The body of a new order; `draft` is the one that is saved again. */
+export function newOrderPayload(
+  head: OrderHead,
+  lines: readonly OrderLine[],
+  tenant: Tenant,
+  check: boolean,
+  draft?: PurchaseOrderRecord,
+): NewOrderPayload {
+  const { type, option, receiver, teams, teamIds } = head;
+  if (!type || !receiver) throw new Error('an order without type or receiver');
+  const company = tenant.company.getState().detail;
+  const sale = projectType(type, company, tenant.config.getState());
+  return {
+    ...(tenant.forCustomers && { ...head.customer, shipmentType: head.shipmentType }),
+    ...(draft && { id: draft.id, orderSerial: draft.orderSerial }),
+    check,
+    newPurchaseItems: lines.map((line) => ({
+      ...lineBase(line),
+      projectType: sale,
+      ...(draft && { oldQuantity: line.oldQuantity ?? 0, sapLine: line.stored?.sapLine ?? '' }),
+      ...(option && { planItemId: line.planItemId ?? line.key }),
+      ...(tenant.forCustomers && { useWay: line.useWay, useWayDesc: line.useWayDesc }),
+    })),
+    onlyPlanOut: !!option?.planOut,
+    planType: type.planType,
+    prodTeamId: teams.map(({ id }) => id).filter((id) => teamIds.includes(id)),
+    purchaserCode: company.outId ?? '',
+    purchaserId: company.dealerId ?? 0,
+    receiverCode: receiver.shiptoCode,
+    receiverInfo: receiver.shiptoName,
+    subType: type.subType,
+    type: type.purchaseOrderType,
+    ...(option && {
+      planId: option.plan.id,
+      isCurrentMonth: option.plan.planYearTime === dayjs().format('YYYY-MM'),
+    }),
+  };
+}

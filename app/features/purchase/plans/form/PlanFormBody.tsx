@@ -1,0 +1,135 @@
+import { DashSection } from 'app/components/DashSection';
+import { Divider } from 'app/components/Divider';
+import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
+import { FormBody } from 'app/components/form/FormBody';
+import { SubmitBar } from 'app/components/form/SubmitBar';
+import { TextArea } from 'app/components/form/TextArea';
+import { useSave } from 'app/components/form/useSave';
+import { LoadingMark } from 'app/components/page/LoadingMark';
+import { SectionCard } from 'app/components/record/SectionCard';
+import { router } from 'app/router/router';
+import { dispatch, useModel } from 'app/state/model';
+import { sum } from 'framework/core/decimal';
+import { useForm } from 'framework/ui-kit/Form';
+import { Toast } from 'framework/ui-kit/Toast';
+import { useMemo, useRef, useState } from 'react';
+import { mergeLines, type PurchaseLine } from '../../lines/purchaseLine';
+import type { Tenant } from '../../tenant';
+import type { MonthlyPlan } from '../planTypes';
+import { PlannedGoods } from './PlannedGoods';
+import { PlanScope } from './PlanScope';
+import { PlanTasks } from './PlanTasks';
+import { groupPlans, problemOf } from './planDraft';
+import type { PlanCreation, PlanStep } from './planSteps';
+import { useMonthTasks } from './useMonthTasks';
+import { type PlanScopeStart, usePlanScope } from './usePlanScope';
+
+export interface PlanFormStart extends PlanScopeStart {
+  step: PlanStep;
+  /** The plan that is written on; missing for a new one. */
+  plan?: MonthlyPlan;
+  /** The months that can be planned now. */
+  months: readonly string[];
+  lines: readonly PurchaseLine[];
+}
+
+interface PlanFormBodyProps {
+  tenant: Tenant;
+  start: PlanFormStart;
+  onSent?: () => void;
+}
+
+/** The form of a plan. It holds all that is filled in; the goods pickers hand back what was picked. */
+export function PlanFormBody({ tenant, start, onSent }: PlanFormBodyProps) {
+  const { plans, company, routes } = tenant;
+  const { step, plan } = start;
+  const { dealerId: purchaserId = 0, dealerName = '', outId } = useModel(company, ({ detail }) => detail);
+  const [lines, setLines] = useState(start.lines);
+  const { month, changeMonth, groups, teamIds, changeTeams } = usePlanScope(tenant, start, (isKept) =>
+    setLines((held) => held.filter(({ productTeamId }) => isKept(productTeamId))),
+  );
+  const creation = useRef<PlanCreation>({});
+  const form = useForm<{ reason?: string }>();
+  const tasks = useMonthTasks(tenant, month, teamIds);
+  const chosen = useMemo(
+    () =>
+      groupPlans(
+        groups.filter(({ id }) => teamIds.includes(id)),
+        lines,
+        tasks,
+      ),
+    [groups, teamIds, lines, tasks],
+  );
+  const { save, isSaving } = useSave(() => router.pop());
+
+  const pick = () => {
+    if (!teamIds.length) return Toast.info('请先选择产品组');
+    const getItem = (picked: PurchaseLine[]) => setLines((held) => mergeLines(held, picked));
+    router.push(routes.planGoods, { teamIds, lines, getItem });
+  };
+
+  const submit = (check: boolean) => {
+    const reason = form.getFieldValue('reason');
+    const items = lines.map(({ itemId, quantity }) => ({ itemId, quantity }));
+    const draft = { purchaserId, planYearTime: month, productTeamIds: teamIds, items };
+    const problem = problemOf(draft) ?? (step.needsReason && !reason && '请输入变更原因');
+    if (problem) return Toast.info(problem);
+    const sending = { step, draft, check, reason, plan, creation: creation.current };
+    save(async () => {
+      await dispatch(plans.send(sending));
+      if (plan) onSent?.();
+    }, step.done);
+  };
+
+  return (
+    <>
+      <FormBody form={form} isSaving={isSaving}>
+        <SectionCard label="基本信息">
+          {plan && (
+            <>
+              <FloatingLabelInput holderText="* 计划编号" value={plan.serial} editable={false} />
+              <Divider />
+            </>
+          )}
+          <FloatingLabelInput
+            holderText="* 经销商名称"
+            value={outId ? `${dealerName}(${outId})` : dealerName}
+            editable={false}
+          />
+          <Divider />
+          <PlanScope
+            isFixed={step.goodsOnly}
+            months={start.months}
+            month={month}
+            onMonth={changeMonth}
+            groups={groups}
+            teamIds={teamIds}
+            onTeams={changeTeams}
+          />
+        </SectionCard>
+        {lines.length > 0 && <PlanTasks groups={chosen} />}
+        {lines.length > 0 ? (
+          <PlannedGoods lines={lines} onLines={setLines} groups={chosen} onAdd={pick} />
+        ) : (
+          <DashSection title="添加商品" onPress={pick} />
+        )}
+        {step.needsReason && (
+          <SectionCard label="变更原因">
+            <TextArea
+              fieldProps={{ name: 'reason' }}
+              placeholder="请输入变更原因(最多100个字)"
+              maxLength={100}
+            />
+          </SectionCard>
+        )}
+      </FormBody>
+      <SubmitBar
+        amount={`${sum(chosen.map(({ amount }) => amount)).toFixed(2)}万元`}
+        disabled={isSaving}
+        onDraft={step.hasDraft ? () => submit(false) : undefined}
+        onPress={() => submit(true)}
+      />
+      <LoadingMark visible={isSaving} text="正在提交..." />
+    </>
+  );
+}
