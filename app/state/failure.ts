@@ -73,5 +73,5 @@ export function reportFailure(failure: unknown) {
   if (leaving === session) return;
   leaving = session;
   // Whoever has signed in again by the end of the message keeps the new login.
-  Toast._info(lost, 2, () => session === agent.session() && backToLogin());
+  Toast.message(lost, 2, () => session === agent.session() && backToLogin());
 }

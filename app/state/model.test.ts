@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 
-const toast = vi.hoisted(() => ({ info: vi.fn(), _info: vi.fn() }));
+const toast = vi.hoisted(() => ({ info: vi.fn(), message: vi.fn() }));
 vi.mock('react-native', () => ({ Platform: { OS: 'web' } }));
 vi.mock('framework/ui-kit/Toast', () => ({ Toast: toast }));
 vi.stubGlobal('__DEV__', false);
@@ -70,8 +70,8 @@ it('leads back to the login once when several calls lose it', async () => {
   onLostLogin(leave);
   const lost = [failed(401, null), failed(423, { code: 1002 }), failed(401, null)];
   await Promise.allSettled(lost.map((failure) => dispatch(counter.take(Promise.reject(failure)))));
-  expect(toast._info).toHaveBeenCalledTimes(1);
-  toast._info.mock.calls[0]?.[2]();
+  expect(toast.message).toHaveBeenCalledTimes(1);
+  toast.message.mock.calls[0]?.[2]();
   expect(leave).toHaveBeenCalledTimes(1);
 });
 

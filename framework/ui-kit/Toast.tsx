@@ -3,6 +3,7 @@ import { showNativeToast } from 'host/nativeToast';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { ActivityIndicator, Animated, Platform, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { GlyphName } from './icons';
 import { Portal } from './Portal';
 import { Svg } from './Svg';
 import { createStyles } from './styles';
@@ -26,7 +27,7 @@ function drawSpinner() {
 }
 
 /** A message is never cut short by a spinner, and what is to follow it always happens. */
-function showMessage(text: string, seconds: number, onClose?: () => void, ticked = false) {
+function showMessage(text: string, seconds: number, onClose?: () => void, icon?: GlyphName) {
   if (isWeb) {
     // In a browser both kinds of toast stand in one place: the newer takes it.
     showNativeToast(text);
@@ -34,7 +35,7 @@ function showMessage(text: string, seconds: number, onClose?: () => void, ticked
     return;
   }
   remove(message);
-  const mine = Portal.add(<Message text={text} ticked={ticked} />);
+  const mine = Portal.add(<Message text={text} icon={icon} />);
   message = mine;
   drawSpinner();
   setTimeout(() => {
@@ -56,11 +57,18 @@ export const Toast = {
     if (text) showNativeToast(text);
   },
   /** A message after which something happens. */
-  _info(text: string, seconds = DEFAULT_SECONDS, onClose?: () => void) {
+  message(text: string, seconds = DEFAULT_SECONDS, onClose?: () => void) {
     showMessage(text, seconds, onClose);
   },
   success(text: string, seconds = DEFAULT_SECONDS) {
-    showMessage(text, seconds, undefined, true);
+    showMessage(text, seconds, undefined, 'check');
+  },
+  fail(text: string, seconds = DEFAULT_SECONDS) {
+    showMessage(text, seconds, undefined, 'close');
+  },
+  /** The phone has no connection. */
+  offline(text: string, seconds = DEFAULT_SECONDS) {
+    showMessage(text, seconds, undefined, 'korlo_info');
   },
   /** Stays until `hide`. The page below can be used and left. */
   loading(text = '加载中') {
@@ -83,13 +91,13 @@ function Box({ children }: { children: ReactNode }) {
 }
 
 /** A message lies over the page's header: what the user is busy with stays in sight. */
-function Message({ text, ticked }: { text: string; ticked?: boolean }) {
+function Message({ text, icon }: { text: string; icon?: GlyphName }) {
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.message, { top: top + 8 }]}>
       <Box>
         <View style={styles.line}>
-          {ticked && <Svg type="check" size={18} color={theme.white} />}
+          {icon && <Svg type={icon} size={18} color={theme.white} />}
           <Text style={styles.text}>{text}</Text>
         </View>
       </Box>

@@ -24,7 +24,7 @@ export async function openCompany(row: CompanyDetail) {
   dispatch(config.getPurchaseConfig());
   const permissions = await dispatch(user.getUserRoleAndPermission());
   if (!isHere()) return;
-  if (!permissions.length) return Toast._info('该用户没有该户头的操作权限');
+  if (!permissions.length) return Toast.message('该用户没有该户头的操作权限');
 
   router.navigate(isKitchen ? 'HomeNavigatorSmartCompany' : 'HomeNavigatorCompany', {
     companyId: row.dealerId,

@@ -20,7 +20,7 @@ function refusal({ check }: WorkbenchItem, { outId, settings }: TileContext) {
     return () => Toast.info('经销商编码为空，请联系总部人员添加经销商编码后再操作');
   if (check !== 'planDeadline') return undefined;
   const { canCreate, errorText } = planConfig(settings.getState().purchasePlanDay);
-  return canCreate ? undefined : () => Toast._info(errorText);
+  return canCreate ? undefined : () => Toast.message(errorText);
 }
 
 function open(item: WorkbenchItem, context: TileContext) {

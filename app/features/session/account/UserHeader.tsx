@@ -14,7 +14,7 @@ const roleTexts = { shopower: '店长', admin: '管理', clerk: '店员', '': ''
 
 async function changeAvatar({ url }: UploadedPhoto) {
   await dispatch(user.updateAvatar(url));
-  Toast._info('修改成功', 1);
+  Toast.message('修改成功', 1);
 }
 
 /** Who is signed in. A tap on the picture changes it. */

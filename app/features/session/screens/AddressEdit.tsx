@@ -44,8 +44,8 @@ export default function AddressEdit({ params }: { params: AddressParams }) {
   });
   const submit = async () => {
     const addressDetail = form.getFieldValue('addressDetail');
-    if (!place.province) return Toast._info('请选择地址');
-    if (!addressDetail) return Toast._info('请填写详细地址');
+    if (!place.province) return Toast.message('请选择地址');
+    if (!addressDetail) return Toast.message('请填写详细地址');
     if (!store.id) return;
     const change = { id: store.id, data: { adCode: store.adCode, addressDetail, ...place } };
     await save(() => dispatch(storeDetail.updateStoreAddress(change)), '门店地址保存成功');
