@@ -44,7 +44,7 @@ export function defineList<Row, Query extends object>(kind: ListKind<Row, Query>
   return {
     ...withEffects(pages, {
       /** Loads the first page of what the user has chosen. */
-      choose: (change: Partial<ListChoice>) => load(change),
+      choose: load,
     }),
     tabs,
     filters,

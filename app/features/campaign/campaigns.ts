@@ -56,7 +56,7 @@ export const campaigns = withEffects(
       return found ? offersOf(found).flatMap(({ combos }) => combos) : [];
     },
     /** How the campaigns with these ids stand now. */
-    checkActivityStates: (ids: readonly number[]) => checkActivityStates(ids),
+    checkActivityStates,
     getPassBacks: async (activityId: number | string) =>
       (await getPassBacks({ storeId: currentStore().id, activityId })) ?? [],
     async postPassBack(passBack: { activityId: number | string; backBy?: string; images: PassBackPhoto[] }) {

@@ -84,7 +84,7 @@ function defineRecords<Row extends AnyRecord, Draft extends AnyDraft>(kind: Reco
 
   return {
     ...withEffects(list, {
-      save: (draft: Draft) => save(draft),
+      save,
       /** The id of the record that was sent, if it has arrived. */
       async findSent(sent: Draft) {
         const { activityId, storeId } = sent;

@@ -85,6 +85,6 @@ export const configCenter = withEffects(base, {
     return region ? { provinceId: province?.value, cityId: city?.value, regionId: region.value } : {};
   },
   /** The dictionaries by type code; they are handed over and not kept. */
-  getDictValue: (typeCodeList: readonly string[]) => getDictValue(typeCodeList),
-  getBusinessCategoryList: () => getBusinessCategoryList(),
+  getDictValue,
+  getBusinessCategoryList,
 });

@@ -36,7 +36,4 @@ export const contractList = defineList<ContractRecord, ContractQuery>({
   ],
 });
 
-export const contractDetail = withEffects(
-  { namespace: 'contractDetail' },
-  { getContractDetail: (id: number | string) => getContractDetail(id) },
-);
+export const contractDetail = withEffects({ namespace: 'contractDetail' }, { getContractDetail });

@@ -30,10 +30,7 @@ export const dealerList = defineList<DealerAccount, object>({
   fetch: getAccountList,
 });
 
-export const dealerDetail = withEffects(
-  { namespace: 'dealerDetail' },
-  { getDetail: (id: number | string) => getDealerFile(id) },
-);
+export const dealerDetail = withEffects({ namespace: 'dealerDetail' }, { getDetail: getDealerFile });
 
 const INACTIVE = -17;
 

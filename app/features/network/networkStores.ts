@@ -64,7 +64,4 @@ export const dealerStoreList = defineList<DealerStore, DealerStoreQuery>({
   ],
 });
 
-export const dealerStoreDetail = withEffects(
-  { namespace: 'dealerStoreDetail' },
-  { getDetail: (storeId: number | string) => getStoreFile(storeId) },
-);
+export const dealerStoreDetail = withEffects({ namespace: 'dealerStoreDetail' }, { getDetail: getStoreFile });

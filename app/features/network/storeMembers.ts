@@ -34,5 +34,5 @@ export const dealerStoreMemberList = defineList<StoreMember, StoreMemberQuery>({
 
 export const dealerStoreMemberDetail = withEffects(
   { namespace: 'dealerStoreMemberDetail' },
-  { getDetail: (id: number | string) => getStoreMemberFile(id) },
+  { getDetail: getStoreMemberFile },
 );

@@ -2,13 +2,7 @@ import { withEffects } from 'app/state/model';
 import { Refusal } from 'framework/core/request';
 import * as workOrderService from './installs/workOrderService';
 import * as orderService from './orderService';
-import type {
-  InstallWorkOrder,
-  InstallWorkOrderRecord,
-  InstallWorkOrderRequest,
-  PlacedOrder,
-  RetailOrderPayload,
-} from './orderTypes';
+import type { InstallWorkOrder, InstallWorkOrderRecord, PlacedOrder, RetailOrderPayload } from './orderTypes';
 
 const ALL = { pageNo: 1, pageSize: 1000 };
 
@@ -32,11 +26,11 @@ export const defineOrderModel = (namespace: string, calls: OrderCalls) =>
   withEffects(
     { namespace },
     {
-      getOrderDetail: (id: OrderId) => calls.getOrder(id),
+      getOrderDetail: calls.getOrder,
       /** Somebody else may have changed the order since it was opened. */
       updateOrder: async ({ orderId, change }: OrderUpdate) =>
         calls.updateOrder(change(await calls.getOrder(orderId))),
-      cancelOrder: (id: OrderId) => calls.cancelOrder(id),
+      cancelOrder: calls.cancelOrder,
     },
   );
 
@@ -47,8 +41,7 @@ export const defineInstallModel = (namespace: string) =>
   withEffects(
     { namespace },
     {
-      createAfterSaleOrder: (request: InstallWorkOrderRequest) =>
-        workOrderService.createAfterSaleOrder(request),
+      createAfterSaleOrder: workOrderService.createAfterSaleOrder,
       async getAfterSaleOrderList(shopOrderSerial: string): Promise<InstallWorkOrder[]> {
         const { data } = await workOrderService.getAfterSaleOrderList({ shopOrderSerial, ...ALL });
         return data ?? [];
@@ -65,7 +58,7 @@ export type InstallModel = ReturnType<typeof defineInstallModel>;
 
 /** The sales orders of the store that was entered. */
 export const orderDetail = withEffects(defineOrderModel('orderDetail', orderService), {
-  createOrder: (order: RetailOrderPayload) => orderService.createOrder(order),
+  createOrder: orderService.createOrder,
   async bookTime(wish: orderService.BookTime) {
     // The backend answers with nothing when the wish was not taken.
     if (!(await orderService.bookTime(wish))) throw new Refusal('提交数据有误');

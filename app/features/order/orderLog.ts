@@ -8,6 +8,6 @@ export const orderLog = withEffects(
   { namespace: 'orderLog' },
   {
     getLogList: async (orderId: number | string) => (await getOrderLogList({ orderId, ...ALL })).data ?? [],
-    getOrderLog: (logId: number | string) => getOrderLog(logId),
+    getOrderLog,
   },
 );

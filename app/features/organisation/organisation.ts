@@ -15,7 +15,7 @@ import {
   renameDepartment,
   updateEmployee,
 } from './organisationService';
-import type { Department, EmployeeSaveRequest, Id } from './organisationTypes';
+import type { EmployeeSaveRequest, Id } from './organisationTypes';
 import { type DataTrees, ticksIn, withTicks } from './permissions';
 
 /** The functions that were ticked for somebody who had these roles, their own among them. */
@@ -47,12 +47,12 @@ export const organisation = withEffects(
   { namespace: 'org' },
   {
     getList: (orgId?: Id) => getLevel(orgId),
-    createDept: (department: { name: string; parentId: Id }) => createDepartment(department),
-    updateDept: (department: Department) => renameDepartment(department),
-    delDept: (id: number) => deleteDepartment(id),
-    delEmployee: (employee: { id: number; orgId: number }) => deleteEmployee(employee),
-    getEmpDetail: (emId: Id) => getEmployee(emId),
-    getRoles: () => getRoles(),
+    createDept: createDepartment,
+    updateDept: renameDepartment,
+    delDept: deleteDepartment,
+    delEmployee: deleteEmployee,
+    getEmpDetail: getEmployee,
+    getRoles,
     getFuncAuth: functionsOf,
     getDataAuth: dataOf,
     /** An employee with an id is changed, one without is created. */

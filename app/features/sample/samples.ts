@@ -25,8 +25,8 @@ export const samples = withEffects(
     search: { key: 'word', placeholder: '请输入标题' },
   }),
   {
-    getDetail: (id: number | string) => getSample(id),
-    save: (sample: SampleDraft) => saveSample(sample),
+    getDetail: getSample,
+    save: saveSample,
     /** The id of a report that holds one of the photos: each is uploaded once. */
     async findByPhotos({ storeId, images }: SampleDraft) {
       const { data } = await getSamples({ storeId, pageNo: 1, pageSize: 10 });
@@ -65,5 +65,5 @@ export const dealerSamples = withEffects(
       { kind: 'range', keys: ['createStartAt', 'createDateEnd'], label: '创建时间' },
     ],
   }),
-  { getDetail: (id: number | string) => getDealerSample(id) },
+  { getDetail: getDealerSample },
 );

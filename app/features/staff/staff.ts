@@ -3,7 +3,6 @@ import { currentStoreId } from 'app/features/home/storeDetail';
 import { withEffects } from 'app/state/model';
 import { Refusal } from 'framework/core/request';
 import {
-  type ClerkDraft,
   type ClerkQuery,
   deleteClerk,
   freezeClerk,
@@ -41,7 +40,7 @@ export const staff = withEffects(
       if (!clerk) throw new Refusal('店员不存在');
       return clerk;
     },
-    editStaff: (clerk: ClerkDraft) => saveClerk(clerk),
+    editStaff: saveClerk,
     /** `status`: whether the clerk is active now, and is frozen then. */
     freezeStaff: ({ id, status }: Pick<StoreClerk, 'id' | 'status'>) =>
       freezeClerk(id, currentStoreId(), !!status),

@@ -26,12 +26,9 @@ export const shipments = withEffects(
     ],
   }),
   {
-    getShipmentDetail: (orderSerial: string) => service.getShipmentDetail(orderSerial),
-    getStockList: (orderSerial: string) => service.getStockList(orderSerial),
+    getShipmentDetail: service.getShipmentDetail,
+    getStockList: service.getStockList,
   },
 );
 
-export const stock = withEffects(
-  { namespace: 'stock' },
-  { getStockDetail: (stockNo: string) => service.getStockDetail(stockNo) },
-);
+export const stock = withEffects({ namespace: 'stock' }, { getStockDetail: service.getStockDetail });

@@ -60,8 +60,8 @@ export const user = withEffects(base, {
     dispatch(base.setRolePermission(keys));
     return keys;
   },
-  checkVersion: () => checkVersion(),
-  sendCode: (phone: string) => sendCode(phone),
+  checkVersion,
+  sendCode,
   checkSmsCode: ({ phone, code }: { phone: string; code: string }) => checkSmsCode(phone, code),
   saveNewPassword: ({ phone, password }: { phone: string; password: string }) =>
     saveNewPassword(phone, password),

@@ -62,7 +62,7 @@ export const dealerCost = withEffects(
     getDetail: async (id?: number) => (await getCostLines(id)) ?? [],
     getCaseFileList: async ({ id, endDate }: { id: number; endDate: string }) =>
       (await getCaseFiles(id, endDate)) ?? [],
-    create: (request: CostRequest) => applyForCost(request),
+    create: applyForCost,
     /** The id that an application got, if it arrived. */
     async find(request: CostRequest) {
       const { companyId, type } = request;

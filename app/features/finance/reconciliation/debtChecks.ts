@@ -6,7 +6,6 @@ import { definePagedModel } from 'app/state/pagedModel';
 import type { PageQuery } from 'framework/core/request';
 import { theme } from 'framework/ui-kit/theme';
 import {
-  type Confirmation,
   confirmDebtCheck,
   type DebtCheck,
   type DebtCheckQuery,
@@ -69,5 +68,5 @@ export const dealerReconciliation = withEffects(pages, {
   },
   getItemStatus: async (id: number) => (await getDebtCheck(id))?.status,
   getLogList: async (id: number) => (await getDebtCheckLog(id)) ?? [],
-  create: (confirmation: Confirmation) => confirmDebtCheck(confirmation),
+  create: confirmDebtCheck,
 });

@@ -10,8 +10,8 @@ import { type DealerCalls, storeOrderCalls, wholesaleCalls } from './dealerOrder
 /** Orders of one kind, with what only a dealer does with them. */
 const defineDealerModel = (namespace: string, calls: DealerCalls) =>
   withEffects(defineOrderModel(namespace, calls), {
-    auditOrder: (id: OrderId) => calls.auditOrder(id),
-    withdrawAudit: (id: OrderId) => calls.withdrawAudit(id),
+    auditOrder: calls.auditOrder,
+    withdrawAudit: calls.withdrawAudit,
     closeOrder: ({ id, closes }: { id: OrderId; closes: boolean }) => calls.closeOrder(id, closes),
   });
 

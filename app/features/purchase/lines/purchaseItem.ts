@@ -14,7 +14,7 @@ export const purchaseItem = withEffects(
   { namespace: 'purchaseItem' },
   {
     /** The goods categories of product groups. */
-    getCategoriesByTeamIds: (teamIds: readonly number[]) => getCategoriesByTeamIds(teamIds),
+    getCategoriesByTeamIds,
     /** A page of the goods found by a search. */
     async getItemBySearchKeyword(query: DealerGoodsQuery & PageQuery): Promise<DealerGoods[]> {
       return (await getItemsByProductTeamIdsPaging(query))?.data ?? [];

@@ -38,7 +38,7 @@ export function definePurchaseOrders(namespace: string) {
   });
 
   return withEffects(list, {
-    getOrderDetail: (orderSerial: string) => service.getOrderDetail(orderSerial),
+    getOrderDetail: service.getOrderDetail,
     /** The approvals that the order went through, each with its steps. */
     getApprovals: async (orderSerial: string) =>
       Promise.all(
@@ -47,13 +47,12 @@ export function definePurchaseOrders(namespace: string) {
           log: await getProcessLog(process.processInstId),
         })),
       ),
-    getUndoTask: (orderSerial: string) => getUndoTask(orderSerial),
-    getChangeList: (orderSerial: string) => service.getChangeList(orderSerial),
-    getChangeDetail: (id: number | string) => service.getChangeDetail(id),
-    getSAPLog: (id: number) => service.getSAPLog(id),
-    deleteOrder: (orderSerial: string) => service.deleteOrder(orderSerial),
-    cancelOrder: (id: number) => service.cancelOrder(id),
-    cancelChangeOrder: (change: { orderSerial: string; cancelLog: string }) =>
-      service.cancelChangeOrder(change),
+    getUndoTask,
+    getChangeList: service.getChangeList,
+    getChangeDetail: service.getChangeDetail,
+    getSAPLog: service.getSAPLog,
+    deleteOrder: service.deleteOrder,
+    cancelOrder: service.cancelOrder,
+    cancelChangeOrder: service.cancelChangeOrder,
   });
 }

@@ -59,7 +59,7 @@ export const customerChoice = defineList<PotentialCustomer, CustomerQuery>({
 export const customers = withEffects(
   { namespace: 'potentialCustomers' },
   {
-    save: (customer: CustomerDraft) => saveCustomer(customer),
+    save: saveCustomer,
     /** The id of a new customer whose saving was not answered. */
     async findNew({ name, mobile }: CustomerDraft) {
       const query = { ...ofStore(), userId: currentUserId(), mobileLike: mobile, followStatus: 0 };
@@ -84,7 +84,7 @@ export const customers = withEffects(
     getFollowRecords: async (id: number) => (await getFollowRecords(id)) ?? [],
     follow: ({ id, text }: { id: number; text: string }) => followCustomer(id, text),
     endFollowing: ({ id, text }: { id: number; text: string }) => endFollowing(id, text),
-    approve: (id: number) => approveCustomer(id),
+    approve: approveCustomer,
     assign: assignCustomers,
   },
 );
