@@ -9,7 +9,9 @@ import './features/session/screens/Login';
 import { loadScreen } from './router/loadScreen';
 import { start } from './start';
 import { isHandled } from './state/failure';
+import { allowNewModels } from './state/store';
 
+import.meta.hot?.on('vite:beforeUpdate', allowNewModels);
 window.addEventListener('unhandledrejection', (event) => {
   if (isHandled(event.reason)) event.preventDefault();
 });

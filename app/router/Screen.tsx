@@ -22,7 +22,10 @@ export function Screen({ name, params }: { name: string; params?: object }) {
     let left = false;
     loadScreen(name).then(
       () => !left && redraw((count) => count + 1),
-      () => !left && setFailed(true),
+      (failure) => {
+        console.error(failure);
+        if (!left) setFailed(true);
+      },
     );
     return () => {
       left = true;

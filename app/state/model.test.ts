@@ -47,6 +47,11 @@ it('marks the runs of an effect until the last has ended', async () => {
   expect(counter.getState().value).toBe(2);
 });
 
+it('refuses a second model of a namespace, and a second effect of a name', () => {
+  expect(() => defineModel('counter', {}, {})).toThrow('"counter" is defined twice');
+  expect(() => withEffects(base, { take: async () => {} })).toThrow('"counter/take" is defined twice');
+});
+
 const failed = (status: number, body: object | string | null, text = '') =>
   new AgentError('x', status, { statusCode: status, body: body as never, text });
 

@@ -56,16 +56,29 @@ export const store = configureStore({
   devTools: false,
 });
 
+const taken = new Set(['loading']);
+
+/** Two models of one namespace, or two of its effects with one name, would silently replace each other. */
+function take(name: string) {
+  if (taken.has(name)) throw new Error(`"${name}" is defined twice`);
+  taken.add(name);
+}
+
+/** Files that are loaded again, as by a hot reload, define their models anew. */
+export const allowNewModels = () => taken.clear();
+
 /**
  * Models join when their code is loaded, the login screen's first. On phones that happens at the first use,
  * often while a screen is being drawn: so nobody is told, and a model's state stands from the next action on.
  */
 export function registerReducer(namespace: string, reducer: Reducer) {
+  take(namespace);
   reducers[namespace] = reducer;
   combined = combineReducers(reducers);
 }
 
 export function registerEffect(type: string, effect: (payload: unknown) => Promise<unknown>) {
+  take(type);
   effects.set(type, effect);
 }
 
