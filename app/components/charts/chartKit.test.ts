@@ -22,7 +22,7 @@ test('a trend as stacked bars keeps the total unseen and out of the stack, which
 test('targets as flat bars, and a second drawing starts without the first one’s data', () => {
   const chart = new BarChart()
     .setData([9], '目标值')
-    .withYAxis([{ name: '东城店' }], 0)
+    .withYAxis([{ name: '东城店' }])
     .setBar();
   expect(chart.basicOpts).toMatchObject({
     yAxis: { type: 'category', data: ['东城店'] },

@@ -151,8 +151,7 @@ export class BarChart extends ChartBase {
     );
   }
 
-  withAxis(list: Named, mode: number): this {
-    if (mode !== 0) return this;
+  withAxis(list: Named): this {
     return this.change('xAxis', {
       type: 'category',
       boundaryGap: true,
@@ -161,8 +160,7 @@ export class BarChart extends ChartBase {
   }
 
   /** Lays the bars flat, one row a name, the first at the top. */
-  withYAxis(list: Named, mode: number): this {
-    if (mode !== 0) return this;
+  withYAxis(list: Named): this {
     return this.change('yAxis', {
       type: 'category',
       inverse: true,

@@ -76,7 +76,7 @@ function Chart({ label, of }: { label: string; of: TargetCompletion }) {
   const rows = rowsOf(of, 'caption');
   return (
     <SectionCard label={label}>
-      <WebChart option={targetChart(rows).withAxis(rows, 0).setBar().basicOpts} style={styles.chart} />
+      <WebChart option={targetChart(rows).withAxis(rows).setBar().basicOpts} style={styles.chart} />
     </SectionCard>
   );
 }

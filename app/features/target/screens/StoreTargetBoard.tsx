@@ -62,7 +62,7 @@ function Section({ label, rows }: { label: string; rows: TargetRow[] }) {
         <StatTable title={label} columns={targetColumns('名称')} rows={targetCells(rows)} />
       ) : (
         <SectionCard label={label}>
-          <WebChart option={targetChart(rows).withYAxis(rows, 0).setBar().basicOpts} style={styles.chart} />
+          <WebChart option={targetChart(rows).withYAxis(rows).setBar().basicOpts} style={styles.chart} />
         </SectionCard>
       )}
       <IconButton
