@@ -8,7 +8,6 @@ import { PhotoGrid } from './PhotoGrid';
 const MOST = 3;
 
 interface CardPhoto extends UploadedPhoto {
-  /** "full" for those that were added here. */
   type?: string;
 }
 
@@ -16,18 +15,20 @@ interface PhotoCardProps {
   label: string;
   ossPath: string;
   photos: CardPhoto[];
+  /** The type of those that are added here, for backends that want one. */
+  type?: string;
   onChange: (photos: CardPhoto[]) => void;
 }
 
 /** A form's photos, to add and to delete. */
-export const PhotoCard = ({ label, ossPath, photos, onChange }: PhotoCardProps) => (
+export const PhotoCard = ({ label, ossPath, photos, type, onChange }: PhotoCardProps) => (
   <SectionCard label={label} contentStyle={styles.content}>
     <PhotoGrid
       images={photos}
       max={MOST}
       ossPath={ossPath}
       onChangeFile={(changed) =>
-        onChange(changed.map((photo) => (photos.includes(photo) ? photo : { ...photo, type: 'full' })))
+        onChange(changed.map((photo) => (photos.includes(photo) ? photo : { ...photo, type })))
       }
     />
     <Text style={styles.tip}>{`(PS:最多可上传${MOST}张图片)`}</Text>

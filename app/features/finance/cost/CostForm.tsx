@@ -114,6 +114,7 @@ export function CostForm({ accounts }: { accounts: readonly AccountOption[] }) {
         <PhotoCard
           label="附件"
           ossPath="dealer-cost_"
+          type="full"
           photos={photos}
           onChange={(next) => hold({ photos: next })}
         />

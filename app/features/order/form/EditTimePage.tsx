@@ -121,6 +121,7 @@ function EditTimeForm({ orderId, order, may, kind, lines }: EditTimeFormProps) {
           <PhotoCard
             label="附件(可修改)"
             ossPath="order_"
+            type="full"
             photos={edited.attachmentList ?? []}
             onChange={(attachmentList) => setChange((now) => ({ ...now, attachmentList }))}
           />

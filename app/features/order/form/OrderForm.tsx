@@ -160,6 +160,7 @@ export function OrderForm({ start, kind, origin, storeId, lines }: OrderFormProp
         <PhotoCard
           label="附件"
           ossPath="order_"
+          type="full"
           photos={terms.attachmentList}
           onChange={(attachmentList) => change({ attachmentList })}
         />
