@@ -9,7 +9,7 @@ import {
 import { Modal } from 'framework/ui-kit/Modal';
 import { homes, isHome, type TabName } from './homes';
 import { isScreen, whenLoaded } from './loadScreen';
-import type { RouteName, Routes } from './routes';
+import type { RouteName, Routes, Target } from './routes';
 
 /** So long after a navigation the next tap counts as part of the same double tap. */
 export const GUARD_MS = 200;
@@ -119,9 +119,9 @@ export const router = {
   replace<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
     guarded('open', () => StackActions.replace(name, params));
   },
-  /** `push` for names that come from data (tiles, menus): one that is no route changes nothing. */
-  open(name: string, params?: object) {
-    if (isRoute(name)) guarded('open', () => StackActions.push(name, params));
+  /** `push` for what a table names. */
+  open({ to, params }: Target) {
+    guarded('open', () => StackActions.push(to, params));
   },
   /** One step back that counts as done here: the list beneath loads anew. */
   pop(count = 1) {

@@ -7,3 +7,10 @@ import type { HomeRoutes } from './homes';
 export interface Routes extends HomeRoutes {}
 
 export type RouteName = keyof Routes;
+
+/** A screen to open with its parameters, as a table of tiles or of menu entries holds it. */
+export type Target = {
+  [Name in RouteName]: undefined extends Routes[Name]
+    ? { to: Name; params?: Routes[Name] }
+    : { to: Name; params: Routes[Name] };
+}[RouteName];

@@ -1,5 +1,5 @@
 import { router } from 'app/router/router';
-import type { RouteName } from 'app/router/routes';
+import type { Target } from 'app/router/routes';
 import { DashSection } from '../DashSection';
 import { EditorFrame } from './EditorFrame';
 import { PageContainer } from './PageContainer';
@@ -8,8 +8,7 @@ interface MenuPageProps {
   title: string;
   /** Why this user can't have what it leads to. */
   refusal?: string | false;
-  /** Each opens a screen that takes no parameters. */
-  entries: readonly { text: string; to: RouteName }[];
+  entries: readonly (Target & { text: string })[];
   /** What they open adds nothing. */
   plain?: boolean;
 }
@@ -18,8 +17,8 @@ interface MenuPageProps {
 export const MenuPage = ({ title, refusal, entries, plain }: MenuPageProps) => (
   <EditorFrame title={title} refusal={refusal}>
     <PageContainer>
-      {entries.map(({ text, to }) => (
-        <DashSection key={to} title={text} plain={plain} onPress={() => router.open(to)} />
+      {entries.map((entry) => (
+        <DashSection key={entry.to} title={entry.text} plain={plain} onPress={() => router.open(entry)} />
       ))}
     </PageContainer>
   </EditorFrame>

@@ -1,17 +1,16 @@
 import type { TileName } from 'app/images/tileShapes';
+import type { Target } from 'app/router/routes';
 
 /** What a tile checks before it opens its screen. */
 type Check = 'dealerCode' | 'planDeadline';
 
-export interface WorkbenchItem {
+export type WorkbenchItem = Target & {
   text: string;
   /** The permissions it takes, all of them. */
   keys: readonly string[];
   picture: TileName;
-  to: string;
-  params?: object;
   check?: Check;
-}
+};
 
 export interface WorkbenchGroup {
   title: string;
@@ -19,6 +18,7 @@ export interface WorkbenchGroup {
   items: readonly WorkbenchItem[];
 }
 
+/** What is done on such a screen changes the home's figures: they load anew after a back, too. */
 const reloadBack = { reloadBack: true };
 
 const contractList: WorkbenchItem = {
@@ -28,7 +28,10 @@ const contractList: WorkbenchItem = {
   to: 'ContractList',
 };
 
-const planItems = (createPlan: string, planList: string): WorkbenchItem[] => [
+const planItems = (
+  createPlan: 'CreatePlan' | 'QXCreatePlan',
+  planList: 'PlanList' | 'QXPlanList',
+): WorkbenchItem[] => [
   {
     text: '新增月计划',
     keys: ['dealers-plan-create'],
@@ -39,7 +42,10 @@ const planItems = (createPlan: string, planList: string): WorkbenchItem[] => [
   { text: '月计划管理', keys: ['dealers-plan-list-look'], picture: 'monthly_plan_manage', to: planList },
 ];
 
-const orderItems = (createOrder: string, orderList: string): WorkbenchItem[] => [
+const orderItems = (
+  createOrder: 'CreatePurChaseOrder' | 'QXCreatePurChaseOrder',
+  orderList: 'PurchaseOrderList' | 'QXPurchaseOrderList',
+): WorkbenchItem[] => [
   {
     text: '新增订单',
     keys: ['dealers-order-create'],

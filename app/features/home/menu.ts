@@ -1,8 +1,9 @@
 import type { StoreRole } from 'app/features/user/userService';
 import type { TileName } from 'app/images/tileShapes';
+import type { Target } from 'app/router/routes';
 import type { StoreKey } from './storeRoleKeys';
 
-export interface StoreMenuItem {
+export type StoreMenuItem = (Target | { byRole: Partial<Record<StoreRole, Target>> }) & {
   text: string;
   picture: TileName;
   /** All of them are needed. */
@@ -11,17 +12,17 @@ export interface StoreMenuItem {
   role?: StoreRole;
   /** Stays in its place, grey, for those who may not use it; other entries are left out. */
   greyed?: boolean;
-  /** The screen; where it differs by role it is told the role. */
-  to: string | Partial<Record<StoreRole, string>>;
-  params?: object;
   /** Only while the store does business. */
   needsOpenStore?: boolean;
-}
+};
 
 interface StoreMenuGroup {
   title: string;
   items: readonly StoreMenuItem[];
 }
+
+/** What is done on such a screen changes the home's figures: they load anew after a back, too. */
+const reloadBack = { reloadBack: true };
 
 export const storeMenu: readonly StoreMenuGroup[] = [
   {
@@ -33,7 +34,7 @@ export const storeMenu: readonly StoreMenuGroup[] = [
         keys: ['order_create'],
         greyed: true,
         to: 'OrderCreate',
-        params: { reloadBack: true },
+        params: reloadBack,
         needsOpenStore: true,
       },
       {
@@ -42,7 +43,7 @@ export const storeMenu: readonly StoreMenuGroup[] = [
         keys: ['order_list'],
         greyed: true,
         to: 'OrderList',
-        params: { reloadBack: true },
+        params: reloadBack,
       },
       {
         text: '商机管理',
@@ -96,13 +97,20 @@ export const storeMenu: readonly StoreMenuGroup[] = [
         text: '设置目标',
         picture: 'personal_month_target2',
         keys: ['store_target_create', 'personal_target_create'],
-        to: { shopower: 'TargetCreateMenu', clerk: 'PersonalMonthTargetCreate' },
+        byRole: {
+          shopower: { to: 'TargetCreateMenu', params: { role: 'shopower' } },
+          clerk: { to: 'PersonalMonthTargetCreate' },
+        },
       },
       {
         text: '目标看版',
         picture: 'store_month_target_manage',
         keys: ['store_target'],
-        to: { shopower: 'TargetManageMenu', admin: 'TargetManageMenu', clerk: 'PersonalMonthTargetList' },
+        byRole: {
+          shopower: { to: 'TargetManageMenu', params: { role: 'shopower' } },
+          admin: { to: 'TargetManageMenu', params: { role: 'admin' } },
+          clerk: { to: 'PersonalMonthTargetList' },
+        },
       },
       {
         text: '目标审核',

@@ -4,7 +4,7 @@ import type { DataRights, Id, Role } from './organisationTypes';
 
 export interface OrganisationRoutes {
   /** Without a department the company's own level. */
-  OrgList: { orgId?: Id; name?: string };
+  OrgList: { orgId?: Id; name?: string } | undefined;
   Employee: { emId: Id; name?: string };
   /** Changes the employee, or creates one in the department. */
   CreateEmployee: { emId?: Id; department?: { id: Id; name: string }[] };

@@ -9,10 +9,12 @@ import { tenantScreens } from './tenantScreens';
 export interface TenantParams {
   planList: undefined;
   planDetail: PlanParams & { id: number };
-  planForm: PlanParams & {
-    /** Without it a new plan is made. */
-    id?: number;
-  };
+  planForm:
+    | (PlanParams & {
+        /** Without it a new plan is made. */
+        id?: number;
+      })
+    | undefined;
   orderList: { reloadBack?: boolean } | undefined;
   orderDetail: { orderSerial: string; reloadBack?: boolean };
   orderChange: PurchaseOrderChange;

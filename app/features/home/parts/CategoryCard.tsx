@@ -20,7 +20,7 @@ export function CategoryCard() {
         rows={rows}
         amountOf={(yuan) => dealsOr(yuan, () => `${shortWan(yuan)}万`)}
         empty={isLoading ? <Skeleton shape="facts" /> : <EmptyPage text="暂无数据" />}
-        onPress={({ id, name }) => router.open('CategoryDetail', { id, name })}
+        onPress={({ id, name }) => router.push('CategoryDetail', { id, name })}
       />
       <LoadingMark visible={isLoading && rows.length > 0} />
     </View>

@@ -6,12 +6,12 @@ import { Toast } from 'framework/ui-kit/Toast';
 import { type StoreMenuItem, storeMenu } from '../menu';
 import { closedText, storeDetail } from '../storeDetail';
 
-function open({ to, params, needsOpenStore }: StoreMenuItem) {
+function open(item: StoreMenuItem) {
   const { role, detail } = storeDetail.getState();
-  const refusal = needsOpenStore && closedText(detail);
+  const refusal = item.needsOpenStore && closedText(detail);
   if (refusal) return Toast.info(refusal);
-  if (typeof to === 'string') router.open(to, params);
-  else router.open(to[role] ?? '', { role });
+  const target = 'byRole' in item ? item.byRole[role] : item;
+  if (target) router.open(target);
 }
 
 /** What the user may do in the store that was entered. */

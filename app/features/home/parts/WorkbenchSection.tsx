@@ -26,7 +26,7 @@ function refusal({ check }: WorkbenchItem, { outId, settings }: TileContext) {
 function open(item: WorkbenchItem, context: TileContext) {
   const refuse = refusal(item, context);
   if (refuse) refuse();
-  else router.open(item.to, item.params ?? {});
+  else router.open(item);
 }
 
 /** A menu group with the tiles that the user's permissions leave of it. */

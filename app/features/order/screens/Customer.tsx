@@ -89,7 +89,7 @@ function CustomerForm({ order = {}, onSave, isWholesale }: CustomerParams) {
         rightContent={
           !isWholesale && (
             <HeaderText
-              onPress={() => router.open('PotentialCustomerList', { fromOrder: true, onSelected: take })}
+              onPress={() => router.push('PotentialCustomerList', { fromOrder: true, onSelected: take })}
             >
               意向客户
             </HeaderText>

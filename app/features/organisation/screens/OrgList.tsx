@@ -21,7 +21,7 @@ import { LevelRow } from '../parts/LevelRow';
 import type { OrganisationRoutes } from '../routes';
 
 /** One level of the dealer's organisation: its employees and the departments below it. */
-export default function OrgList({ params }: { params: OrganisationRoutes['OrgList'] }) {
+export default function OrgList({ params }: { params: NonNullable<OrganisationRoutes['OrgList']> }) {
   const company = useModel(user, ({ baseInfo }) => baseInfo.currentCompany);
   const top = { orgId: company?.organizationId, name: company?.companyName };
   const { orgId: id = '', name = '' } = params.orgId && params.name ? params : top;

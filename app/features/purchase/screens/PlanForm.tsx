@@ -10,7 +10,7 @@ import type { Tenant } from '../tenant';
 
 interface PlanFormProps {
   tenant: Tenant;
-  params: TenantParams['planForm'];
+  params: NonNullable<TenantParams['planForm']>;
 }
 
 /** Makes a monthly plan, or writes one on from where it stands. */

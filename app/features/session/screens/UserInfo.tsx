@@ -6,6 +6,7 @@ import { storeDetail } from 'app/features/home/storeDetail';
 import { SignOutButton } from 'app/features/user/SignOutButton';
 import { user } from 'app/features/user/user';
 import { router } from 'app/router/router';
+import type { Target } from 'app/router/routes';
 import { useModel } from 'app/state/model';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -19,13 +20,13 @@ export default function UserInfo() {
   const canSwitch = useModel(funcList, ({ list }) => list.length > 1);
   const isOwner = role === 'shopower';
 
-  const rows: [text: string, shown: boolean, route: string, params?: object][] = [
-    ['账户信息', !!role, 'AccountInfo'],
-    ['修改密码', true, 'ChangePassword', { needLogout: true, needOrigonPassword: true }],
-    ['门店地址', isOwner, 'AddressSetting'],
-    ['商机共享设置', isOwner, 'OpportunityShareAll'],
-    ['版本信息', true, 'CommonSetting'],
-    ['用户隐私政策', true, 'PrivacyAgreement'],
+  const rows: (Target & { text: string; hidden?: boolean })[] = [
+    { text: '账户信息', to: 'AccountInfo', hidden: !role },
+    { text: '修改密码', to: 'ChangePassword', params: { needLogout: true, needOrigonPassword: true } },
+    { text: '门店地址', to: 'AddressSetting', hidden: !isOwner },
+    { text: '商机共享设置', to: 'OpportunityShareAll', hidden: !isOwner },
+    { text: '版本信息', to: 'CommonSetting' },
+    { text: '用户隐私政策', to: 'PrivacyAgreement' },
   ];
   return (
     <View style={styles.page}>
@@ -35,9 +36,9 @@ export default function UserInfo() {
       <ScrollView contentContainerStyle={styles.body} showsVerticalScrollIndicator={false}>
         <InfoList>
           {rows
-            .filter(([, shown]) => shown)
-            .map(([text, , route, params]) => (
-              <Fact key={text} label={text} onPress={() => router.open(route, params)} />
+            .filter(({ hidden }) => !hidden)
+            .map((row) => (
+              <Fact key={row.text} label={row.text} onPress={() => router.open(row)} />
             ))}
           {canSwitch && (
             <Fact label="切换功能模块" onPress={() => router.navigate('FuncList', { dealerId })} />
