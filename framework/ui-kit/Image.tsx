@@ -9,11 +9,14 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Picture } from './Picture';
+import { type PictureOptions, pictureAddress } from './pictureAddress';
 import { Svg } from './Svg';
 import { rem } from './styles';
 import { theme } from './theme';
 
-export interface ImageProps extends Omit<ViewImageProps, 'source' | 'style' | 'width' | 'height'> {
+export interface ImageProps
+  extends Omit<ViewImageProps, 'source' | 'style' | 'width' | 'height'>,
+    PictureOptions {
   /** A local picture, or an address; without one the not-found picture shows. */
   source?: number | { uri?: string | null };
   /** Design lengths, 100 when `style` has none either. */
@@ -27,12 +30,6 @@ export interface ImageProps extends Omit<ViewImageProps, 'source' | 'style' | 'w
 /** Pictures that have loaded once stand at once when a list draws their row again. */
 const loaded = new Set<number | string>();
 
-/** A phone has no scheme of its own to add to an address that begins with "//". */
-const addressOf = (source: ImageProps['source']) => {
-  if (typeof source !== 'object') return source;
-  return source.uri?.startsWith('//') ? `http:${source.uri}` : source.uri || undefined;
-};
-
 /** A picture in a box that keeps its size: quiet while it loads, and when there is none. */
 export function Image({
   source,
@@ -41,24 +38,30 @@ export function Image({
   style,
   dynamic = false,
   resizeMode = dynamic ? 'cover' : 'contain',
+  full,
+  watermark,
+  extraOptions,
   onLoad,
   onError,
   ...rest
 }: ImageProps) {
-  const address = addressOf(source);
+  const given = StyleSheet.flatten(style) ?? {};
+  const box = {
+    width: given.width ?? rem(width),
+    height: given.height ?? (given.aspectRatio ? undefined : rem(height)),
+  };
+  const sized = dynamic ? { width: box.width } : box;
+  const address =
+    typeof source === 'object'
+      ? pictureAddress(source.uri, sized, resizeMode, { full, watermark, extraOptions })
+      : source;
   const [result, setResult] = useState<{ address: number | string; found: boolean }>();
   const tried = result?.address === address;
   const missing = !address || (tried && !result?.found);
   const shown = !missing && (tried || loaded.has(address));
 
   const proportion = useProportion(dynamic && typeof address === 'string' ? address : undefined);
-  const given = StyleSheet.flatten(style) ?? {};
-  const box = {
-    width: given.width ?? rem(width),
-    height: proportion
-      ? rem(width / proportion)
-      : (given.height ?? (given.aspectRatio ? undefined : rem(height))),
-  };
+  if (proportion) box.height = rem(width / proportion);
   const sides = [box.width, box.height].filter((side) => typeof side === 'number');
 
   if (missing) {

@@ -28,6 +28,8 @@ interface ImageViewerProps {
   onCancel: () => void;
   /** Text below the picture. */
   context?: string;
+  /** Doesn't say which of the pictures shows. */
+  disablePageNum?: boolean;
 }
 
 /** Pictures over the whole screen, to swipe through and to enlarge. */
@@ -37,7 +39,7 @@ export const ImageViewer = (props: ImageViewerProps) => (
   </Portal>
 );
 
-function Viewer({ imageUrls, index = 0, onCancel, context }: ImageViewerProps) {
+function Viewer({ imageUrls, index = 0, onCancel, context, disablePageNum }: ImageViewerProps) {
   const { width, height } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
   const layer = useRef<View>(null);
@@ -70,14 +72,18 @@ function Viewer({ imageUrls, index = 0, onCancel, context }: ImageViewerProps) {
                 style={[{ width, height }, shown && { transform: zoom.transform }]}
               >
                 {Math.abs(place - pager.index) <= 1 && (
-                  <Image source={{ uri: url }} style={{ width, height, backgroundColor: 'transparent' }} />
+                  <Image
+                    full
+                    source={{ uri: url }}
+                    style={{ width, height, backgroundColor: 'transparent' }}
+                  />
                 )}
               </Animated.View>
             );
           })}
         </Animated.View>
       </View>
-      {imageUrls.length > 1 && (
+      {imageUrls.length > 1 && !disablePageNum && (
         <Text style={[styles.number, { top: top + 24 }]}>
           {pager.index + 1}/{imageUrls.length}
         </Text>

@@ -4,6 +4,7 @@ import { router } from 'app/router/router';
 import type { Entry } from 'app/router/screen';
 import { dispatch } from 'app/state/model';
 import { dayOf } from 'framework/core/day';
+import { screenCopyOf, thumbnailOf } from 'framework/core/formatCdn';
 import { photosIn } from 'framework/core/unpacked';
 import type { Activity, CommonRecord } from '../collectionService';
 import { RecordListPage } from '../parts/RecordListPage';
@@ -35,8 +36,8 @@ export function onEnter({ params, opened }: Entry<Params>) {
 
 /** A photo in the size of the strip, and in that of the screen. */
 const sized = ({ url }: { url: string }) => ({
-  thumbnail: `${url}?x-oss-process=image/resize,m_lfit,h_80,w_80`,
-  url: `${url}?x-oss-process=image/resize,m_lfit,w_1600,limit_0`,
+  thumbnail: thumbnailOf(url),
+  url: screenCopyOf(url),
 });
 
 const card = (record: CommonRecord, activity: Activity | undefined) => {

@@ -1,0 +1,3 @@
+/** Not every browser tells. */
+export const getConnectionType = async (): Promise<string | undefined> =>
+  (navigator as { connection?: { type?: string } }).connection?.type;
