@@ -7,6 +7,7 @@ import { Platform } from 'react-native';
 import { endLogin } from './features/user/login';
 import type { OauthRecord } from './features/user/userService';
 import { loadAllScreens, provideScreens } from './router/loadScreen';
+import { keepNotice } from './router/push';
 import { router } from './router/router';
 import { screens } from './screens';
 import { onLostLogin } from './state/failure';
@@ -51,7 +52,9 @@ export function start() {
   );
   onLostLogin(() => {
     endLogin();
-    if (router.isSignedIn()) router.reset('Login', { needBack: true, reloadBack: true });
+    if (!router.isSignedIn()) return;
+    keepNotice();
+    router.reset('Login', { needBack: true, reloadBack: true });
   });
   if (!__DEV__) {
     for (const name of ['log', 'error', 'info', 'debug', 'warn'] as const) console[name] = () => {};

@@ -7,7 +7,7 @@ import { BackHandler } from 'react-native';
 import { Home } from './Home';
 import { entrances, homes, isHome } from './homes';
 import { screenNames } from './loadScreen';
-import { openPush } from './push';
+import { openPush, openWaiting } from './push';
 import { container, follow, router } from './router';
 import { Screen } from './Screen';
 
@@ -35,8 +35,11 @@ export function RootNavigator({ messageBadge }: { messageBadge: ReactNode }) {
       theme={colors}
       documentTitle={{ enabled: false }}
       onReady={() => follow('open')}
-      // Changes that the router made are followed already: what is left is a swipe.
-      onStateChange={() => follow('back')}
+      onStateChange={() => {
+        // Changes that the router made are followed already: what is left is a swipe.
+        follow('back');
+        openWaiting();
+      }}
     >
       <Stack.Navigator
         initialRouteName="Login"

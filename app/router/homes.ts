@@ -15,6 +15,6 @@ export interface HomeRoutes {
 }
 
 /** Screens that a user comes to by the sign-in or a switch, and from which no way leads back. */
-export const entrances: ReadonlySet<string> = new Set(['Login', 'CompanyList', 'StoreList']);
+export const entrances: ReadonlySet<string> = new Set(['Login', 'FirstGuide', 'CompanyList', 'StoreList']);
 
 export const isHome = (name: string): name is HomeName => Object.hasOwn(homes, name);

@@ -1,7 +1,21 @@
+import { getStore } from 'framework/core/storage';
 import { Modal } from 'framework/ui-kit/Modal';
 import type { PushNotice } from 'host/push';
 import { entrances, homes, isHome } from './homes';
 import { isRoute, router } from './router';
+import type { RouteName } from './routes';
+
+interface Page {
+  name: RouteName;
+  params: object;
+}
+
+/** What was tapped on the login, with the phone number of who was signed in last by then. */
+let waiting: { page: Page; owner: Promise<string | undefined> } | undefined;
+let opened: { page: Page; isHere: () => boolean } | undefined;
+
+const lastUser = () => getStore<string>('account');
+const isAtWork = () => Object.keys(homes).some((name) => isHome(name) && router.isOpen(name));
 
 function parse(text: string): { url?: unknown; extra?: unknown } | undefined {
   try {
@@ -15,11 +29,46 @@ function parse(text: string): { url?: unknown; extra?: unknown } | undefined {
 const leadsElsewhere = (name: string) =>
   entrances.has(name) || isHome(name) || Object.values(homes).some(([work]) => work === name);
 
-/** Opens the route that a notification names, for a signed-in user. */
-export function openPush({ redirect }: PushNotice) {
-  if (typeof redirect !== 'string' || !router.isSignedIn()) return;
+function pageOf({ redirect }: PushNotice): Page | undefined {
+  if (typeof redirect !== 'string') return;
   const { url, extra } = parse(redirect) ?? {};
   if (typeof url !== 'string' || !isRoute(url) || leadsElsewhere(url)) return;
+  return { name: url, params: typeof extra === 'object' && extra ? extra : {} };
+}
+
+function show(page: Page) {
   Modal.closeAll();
-  router.openNotice(url, typeof extra === 'object' && extra ? extra : {});
+  router.openNotice(page.name, page.params);
+  opened = { page, isHere: router.here() };
+}
+
+const keep = (page: Page) => {
+  waiting = { page, owner: lastUser() };
+};
+
+/** Opens the route that a notification names; for who has to sign in first, over the home that he then comes to. */
+export function openPush(notice: PushNotice) {
+  const page = pageOf(notice);
+  if (!page) return;
+  if (router.isSignedIn()) show(page);
+  else keep(page);
+}
+
+/** Opens what waits for a home, unless somebody else has signed in meanwhile. */
+export async function openWaiting() {
+  if (!waiting || !isAtWork()) return;
+  const { page, owner } = waiting;
+  waiting = undefined;
+  const [meant, current] = await Promise.all([owner, lastUser()]);
+  if (meant && meant === current && isAtWork()) show(page);
+}
+
+/** The login is lost: the notification's page that shows opens again after the next sign-in. */
+export function keepNotice() {
+  if (opened?.isHere()) keep(opened.page);
+}
+
+/** The user signs out. */
+export function forgetNotice() {
+  waiting = undefined;
 }

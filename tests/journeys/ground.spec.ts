@@ -51,10 +51,8 @@ test('what lies beneath loads anew after the arrow, and stays after a step back'
   await expect.poll(figures).toBe(2);
 });
 
-test('a notification opens only a screen that exists, and only after the sign-in', async ({ page }) => {
+test('a notification opens only a screen that exists', async ({ page }) => {
   const letter = { msgId: 1, isPush: true, title: '仓库今日盘点', content: '下午三点恢复发货' };
-  await page.goto('/');
-  await push(page, 'MessageDetail', letter);
   await signIn(page, '13800000004');
   for (const redirect of ['{"url"', 'null', { url: 'Setting' }]) await notify(page, redirect);
   for (const url of ['Nowhere', 'constructor', 'Login', 'HomeNavigatorStore', 'StoreDetail'])

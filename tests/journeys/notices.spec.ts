@@ -1,7 +1,7 @@
 import type { Page, Request } from '@playwright/test';
 import { entrances, homes } from 'app/router/homes';
 import { screens } from 'app/screens';
-import { expect, openNotice, signIn, skipGuide, test, text } from './app';
+import { expect, openNotice, signIn, skipGuide, test, text, told } from './app';
 
 // These open by the sign-in alone.
 const closed = new Set<string>([...entrances, ...Object.values(homes).map(([work]) => work)]);
@@ -12,9 +12,9 @@ const drawn = (page: Page) =>
     for (let frame = 0; frame < 2; frame += 1) await new Promise(requestAnimationFrame);
   });
 
-for (const [who, phone] of [
-  ['clerk', '13800000002'],
-  ['dealer', '13800000006'],
+for (const [who, phone, company] of [
+  ['clerk', '13800000002', ''],
+  ['dealer', '13800000006', '杭州途悦整体厨房有限公司'],
 ] as const) {
   test(`a notification can send a ${who} to any screen, whatever it forgets to tell`, async ({ page }) => {
     test.slow();
@@ -25,6 +25,7 @@ for (const [who, phone] of [
       page.on(end as 'requestfinished', (request) => underWay.delete(request));
     await skipGuide(page);
     await signIn(page, phone);
+    if (company) await page.getByText(company).click();
     for (const name of Object.keys(screens).filter((screen) => !closed.has(screen))) {
       await openNotice(page, name);
       await drawn(page);
@@ -38,3 +39,35 @@ for (const [who, phone] of [
     expect(faults).toEqual([]);
   });
 }
+
+test('a notification opens its page once its user is at work, and for nobody else', async ({
+  page,
+  request,
+}) => {
+  const contracts = page.getByRole('heading', { name: '合同列表' });
+  const work = async (phone: string, company: string) => {
+    await page.getByRole('textbox', { name: '登录手机号' }).fill(phone);
+    await page.getByRole('textbox', { name: '密码' }).fill('korlo123');
+    await page.getByRole('button', { name: '登录' }).click();
+    await page.getByText(company).click();
+  };
+  await signIn(page, '13800000004');
+
+  await page.goto('/');
+  await openNotice(page, 'ContractList');
+  await work('13800000006', '杭州途悦整体厨房有限公司');
+  await expect(page.getByRole('tab', { name: '工作台' })).toBeVisible();
+  await drawn(page);
+  await expect(contracts).toHaveCount(0);
+
+  await page.goto('/');
+  await openNotice(page, 'ContractList');
+  await work('13800000006', '杭州途悦整体厨房有限公司');
+  await expect(contracts).toBeVisible();
+
+  await request.get('/api/login', { params: { username: '13800000006', password: 'korlo123' } });
+  await openNotice(page, 'ContractList');
+  await told(page, '您的账号已在其它设备登录');
+  await work('13800000006', '杭州途悦整体厨房有限公司');
+  await expect(contracts).toBeVisible();
+});

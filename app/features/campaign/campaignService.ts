@@ -66,18 +66,10 @@ export interface PassBackDraft {
   storeId?: StoreId;
 }
 
-interface CampaignQuery {
-  storeType?: number | string;
-  storeId?: StoreId;
-}
-
 interface PassBackQuery {
   storeId?: StoreId;
   activityId: number | string;
 }
-
-export const getCampaigns = (query: CampaignQuery) =>
-  bodyOf<Campaign[] | null>(agent.get('/api/vorn/dms/store/acts').query(query));
 
 export const getCampaignDetail = (activityId: number | string) =>
   bodyOf<CampaignTexts | null>(agent.get(path`/api/vorn/item/activities/${activityId}`));

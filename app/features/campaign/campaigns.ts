@@ -1,11 +1,11 @@
 import { storeDetail } from 'app/features/home/storeDetail';
+import { getCampaigns } from 'app/features/home/storeService';
 import { withEffects } from 'app/state/model';
 import {
   type Campaign,
   type CampaignCombo,
   checkActivityStates,
   getCampaignDetail,
-  getCampaigns,
   getPassBacks,
   type PassBackPhoto,
   postPassBack,
@@ -47,7 +47,7 @@ export const campaigns = withEffects(
   {
     async getCampaigns() {
       const { id: storeId, type: storeType } = currentStore();
-      const published = (await getCampaigns({ storeType, storeId })) ?? [];
+      const published = (await getCampaigns<Campaign>({ storeType, storeId })) ?? [];
       return published.filter(({ status }) => status !== DRAFT);
     },
     getCampaignDetail: async (activityId: number | string) => (await getCampaignDetail(activityId)) ?? {},

@@ -14,6 +14,8 @@ export type StoreMenuItem = (Target | { byRole: Partial<Record<StoreRole, Target
   greyed?: boolean;
   /** Only while the store does business. */
   needsOpenStore?: boolean;
+  /** Says how many campaigns are running. */
+  countsCampaigns?: boolean;
 };
 
 interface StoreMenuGroup {
@@ -58,6 +60,7 @@ export const storeMenu: readonly StoreMenuGroup[] = [
         keys: ['campaign_list'],
         greyed: true,
         to: 'CampaignList',
+        countsCampaigns: true,
       },
     ],
   },

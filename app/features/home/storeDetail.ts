@@ -3,6 +3,7 @@ import { defineModel, dispatch, withEffects } from 'app/state/model';
 import { keysOfRole, type StoreKey } from './storeRoleKeys';
 import {
   changeStore,
+  getCampaigns,
   getStoreDetail,
   getStoreStat,
   type StoreAddress,
@@ -19,6 +20,7 @@ interface StoreDetailState {
   /** The user was taken straight into the store and has no list to go back to. */
   needSkip: boolean;
   roleKey: readonly StoreKey[];
+  runningCampaigns: number;
 }
 
 const noStat: StoreStat = { dailyCount: 0, monthlyCount: 0, thisYearCount: 0, lastMonthCount: 0 };
@@ -28,6 +30,7 @@ const initial: StoreDetailState = {
   role: '',
   needSkip: false,
   roleKey: [],
+  runningCampaigns: 0,
 };
 
 const base = defineModel('storeDetail', initial, {
@@ -37,7 +40,9 @@ const base = defineModel('storeDetail', initial, {
     role,
     needSkip,
     roleKey: keysOfRole(role),
+    runningCampaigns: 0,
   }),
+  setRunningCampaigns: (_state, runningCampaigns: number) => ({ runningCampaigns }),
   updateDetail: ({ detail }, data: Partial<StoreAddress>) => ({
     detail: { ...detail, storeBasicDto: { ...detail.storeBasicDto, ...data } },
   }),
@@ -67,6 +72,12 @@ export const storeDetail = withEffects(base, {
     if (storeId === base.getState().detail.storeBasicDto.id)
       dispatch(base.setStoreStat({ ...noStat, ...rows?.[0] }));
     return rows;
+  },
+  async getRunningCampaigns() {
+    const { id: storeId, type: storeType } = base.getState().detail.storeBasicDto;
+    const running = await getCampaigns({ storeType, storeId, status: 3 });
+    if (storeId === base.getState().detail.storeBasicDto.id)
+      dispatch(base.setRunningCampaigns(running?.length ?? 0));
   },
   /** Saves the address, and shows it in the store's record once the backend has taken it. */
   async updateStoreAddress({ id, data }: { id: StoreId; data: Partial<StoreAddress> }) {

@@ -90,6 +90,17 @@ export const getStoreDetail = (id: StoreId) =>
 export const updateStoreAddress = (id: StoreId, address: Partial<StoreAddress>) =>
   bodyOf(agent.post(path`/api/admin/store/${id}/address`).send(address));
 
+export interface CampaignQuery {
+  storeType?: number | string;
+  storeId?: StoreId;
+  /** 3: those that are running. */
+  status?: number;
+}
+
+/** The campaigns that are meant for a store. */
+export const getCampaigns = <Campaign>(query: CampaignQuery) =>
+  bodyOf<Campaign[] | null>(agent.get('/api/vorn/dms/store/acts').query(query));
+
 /** What a goods category, or one article, brought: in pieces and yuan. */
 export interface Sales {
   id: number;

@@ -1,3 +1,4 @@
+import { forgetNotice } from 'app/router/push';
 import { router } from 'app/router/router';
 import { Button } from 'framework/ui-kit/Button';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -5,6 +6,7 @@ import { endLogin } from './login';
 
 export function signOut() {
   endLogin();
+  forgetNotice();
   router.reset('Login');
 }
 

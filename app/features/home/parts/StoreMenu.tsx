@@ -1,7 +1,8 @@
+import { NewsBadge } from 'app/components/NewsBadge';
 import { TileGrid } from 'app/components/TileGrid';
 import { WorkbenchTile } from 'app/images/WorkbenchTile';
 import { router } from 'app/router/router';
-import { useModel } from 'app/state/model';
+import { dispatch, useModel } from 'app/state/model';
 import { Toast } from 'framework/ui-kit/Toast';
 import { type StoreMenuItem, storeMenu } from '../menu';
 import { closedText, storeDetail } from '../storeDetail';
@@ -12,6 +13,17 @@ function open(item: StoreMenuItem) {
   if (refusal) return Toast.info(refusal);
   const target = 'byRole' in item ? item.byRole[role] : item;
   if (target) router.open(target);
+}
+
+function CampaignBadge() {
+  const count = useModel(storeDetail, ({ runningCampaigns }) => runningCampaigns);
+  return (
+    <NewsBadge
+      count={count}
+      onNews={() => dispatch(storeDetail.getRunningCampaigns())}
+      style={{ left: '100%', top: 0 }}
+    />
+  );
 }
 
 /** What the user may do in the store that was entered. */
@@ -30,6 +42,7 @@ export function StoreMenu() {
           picture: <WorkbenchTile name={item.picture} disabled={!allowed(item)} />,
           disabled: !allowed(item),
           onPress: () => open(item),
+          badge: item.countsCampaigns && allowed(item) && <CampaignBadge />,
         }))}
     />
   ));
