@@ -127,6 +127,13 @@ export function addClerks(api: Api) {
     return { data: rows, total: rows.length };
   });
 
+  api.get(`${CLERK}/:mobile/detail_by_mobile`, ({ state, user, params }) => {
+    const clerk = state.users.find(({ phone }) => phone === params.mobile);
+    const job = clerk?.jobs.find(({ storeId }) => looksAfter(user, storeId));
+    if (!clerk || !job) throw new Stop(404, { message: '店员不存在' });
+    return data(clerkRecord(clerk, job, true));
+  });
+
   api.post<SentClerk>(`${CLERK}/create`, ({ state, user, body }) => create(state, user, body));
   api.put<SentClerk>(`${CLERK}/:id/update`, ({ state, user, params, body }) =>
     update(state, user, params.id, body),

@@ -99,6 +99,12 @@ export function addOrders(api: Api) {
     const orders = found(state, user, query);
     return page(orders, query);
   });
+  api.get('/api/parvenza/mobile/member', ({ state, user, query }) => {
+    const order = state.orders.find(
+      ({ purchaserContract, storeId }) => purchaserContract === query.mobile && roleIn(user, storeId),
+    );
+    return data(order ? { name: order.purchaserName, mobile: order.purchaserContract } : null);
+  });
   api.post<Sent>(`${ORDERS}/new_order`, ({ state, user, body }) =>
     once(state, body.operateCode, () => place(state, user, body)),
   );

@@ -12,13 +12,19 @@ interface Saved {
 
 const name = (key: StorageKey) => `korlo/${key}`;
 
+/** What was read or written in this run. */
+const known = new Map<StorageKey, Saved>();
+
+const isOver = ({ until }: Saved) => until !== null && Date.now() >= until;
+
 export async function getStore<T>(key: StorageKey): Promise<T | undefined> {
   try {
     const text = await AsyncStorage.getItem(name(key));
     if (!text) return undefined;
-    const { data, until } = JSON.parse(text) as Saved;
-    if (until === null || Date.now() < until) return data as T;
-    await AsyncStorage.removeItem(name(key));
+    const record = JSON.parse(text) as Saved;
+    known.set(key, record);
+    if (!isOver(record)) return record.data as T;
+    await clearStore(key);
   } catch {
     // An unreadable record is a missing one.
   }
@@ -28,7 +34,20 @@ export async function getStore<T>(key: StorageKey): Promise<T | undefined> {
 /** `expires` is a lifetime in milliseconds; without it the record stays until it is cleared. */
 export async function setStore(key: StorageKey, data: unknown = '', expires?: number | null): Promise<void> {
   const record: Saved = { data, until: expires == null ? null : Date.now() + expires };
+  known.set(key, record);
   await AsyncStorage.setItem(name(key), JSON.stringify(record));
 }
 
-export const clearStore = (key: StorageKey): Promise<void> => AsyncStorage.removeItem(name(key));
+export function clearStore(key: StorageKey): Promise<void> {
+  known.delete(key);
+  return AsyncStorage.removeItem(name(key));
+}
+
+/** Makes the records ready for `getStoreSync`. */
+export const preloadStore = (keys: readonly StorageKey[]) => Promise.all(keys.map((key) => getStore(key)));
+
+/** A record that was read or written before in this run. */
+export function getStoreSync<T>(key: StorageKey): T | undefined {
+  const record = known.get(key);
+  return record && !isOver(record) ? (record.data as T) : undefined;
+}

@@ -7,6 +7,8 @@ import { theme } from './theme';
 export interface WebViewProps {
   /** The body's HTML. */
   html: string;
+  /** Where the addresses in it begin that name no host. */
+  baseUrl?: string;
   minHeight?: number;
 }
 
@@ -23,12 +25,12 @@ const tellHeight = `
 `;
 
 /** HTML from the backend, as high as its content. */
-export function WebView({ html, minHeight = 150 }: WebViewProps) {
+export function WebView({ html, baseUrl, minHeight = 150 }: WebViewProps) {
   const [height, setHeight] = useState<number>();
   return (
     <View style={{ height: Math.max(height ?? 0, minHeight) }}>
       <HostWebView
-        source={{ html: htmlPage(html) }}
+        source={{ html: htmlPage(html, baseUrl) }}
         originWhitelist={['*']}
         injectedJavaScript={tellHeight}
         onMessage={({ nativeEvent }: WebViewMessageEvent) => setHeight(Number(nativeEvent.data) || 0)}

@@ -3,7 +3,7 @@ import { htmlPage, openLink } from './htmlPage';
 import type { WebViewProps } from './WebView';
 
 /** HTML from the backend, as high as its content. Its frame runs no scripts, so it can't reach the app. */
-export function WebView({ html, minHeight = 150 }: WebViewProps) {
+export function WebView({ html, baseUrl, minHeight = 150 }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [height, setHeight] = useState(0);
 
@@ -11,7 +11,7 @@ export function WebView({ html, minHeight = 150 }: WebViewProps) {
     const page = frame.current?.contentDocument;
     if (!page) return;
     page.open();
-    page.write(htmlPage(html));
+    page.write(htmlPage(html, baseUrl));
     page.close();
     page.onclick = (event) => {
       const link = (event.target as Element).closest('a');
@@ -22,7 +22,7 @@ export function WebView({ html, minHeight = 150 }: WebViewProps) {
     const size = new ResizeObserver(() => setHeight(Math.ceil(page.body.getBoundingClientRect().height)));
     size.observe(page.body);
     return () => size.disconnect();
-  }, [html]);
+  }, [html, baseUrl]);
 
   return (
     <iframe

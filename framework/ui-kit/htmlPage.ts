@@ -1,13 +1,17 @@
 import { Linking } from 'react-native';
 
-/** A page around HTML from the backend: pictures and styles show, nothing in it runs or loads. */
-export const htmlPage = (html: string) => `<!doctype html>
+/**
+ * A page around HTML from the backend: pictures and styles show, nothing in it runs or loads. Addresses without a host
+ * begin at `baseUrl`.
+ */
+export const htmlPage = (html: string, baseUrl = '') => `<!doctype html>
 <html lang="zh-CN">
 <head>
 <meta charset="utf-8">
 <meta http-equiv="Content-Security-Policy"
   content="default-src 'none'; img-src * data: blob:; media-src *; font-src * data:; style-src * 'unsafe-inline'">
 <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no">
+${baseUrl && `<base href="${baseUrl.replaceAll('"', '&quot;')}">`}
 <style>
   html, body { margin: 0; padding: 0; }
   html { overflow: hidden; }

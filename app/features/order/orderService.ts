@@ -20,6 +20,15 @@ export const getOrders = (query: OrderQuery & PageQuery) =>
 export const getOrder = (id: number | string) =>
   bodyOf<RetailOrder>(agent.get(path`/api/parvenza/mobile/order/${id}`));
 
+/** A customer who has bought before. */
+export interface Member {
+  name: string;
+  mobile: string;
+}
+
+export const getMember = (mobile: string) =>
+  bodyOf<Member | null>(agent.get('/api/parvenza/mobile/member').query({ mobile }));
+
 export const createOrder = (order: RetailOrderPayload) =>
   bodyOf(agent.post(`${ORDERS}/new_order`).send(order));
 

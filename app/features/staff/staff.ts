@@ -7,6 +7,7 @@ import {
   deleteClerk,
   freezeClerk,
   getClerks,
+  getStaffByMobile,
   type StoreClerk,
   saveClerk,
 } from './staffService';
@@ -40,6 +41,7 @@ export const staff = withEffects(
       if (!clerk) throw new Refusal('店员不存在');
       return clerk;
     },
+    getStaffByMobile,
     editStaff: saveClerk,
     /** `status`: whether the clerk is active now, and is frozen then. */
     freezeStaff: ({ id, status }: Pick<StoreClerk, 'id' | 'status'>) =>

@@ -37,6 +37,9 @@ export interface ClerkQuery {
 export const getClerks = (query: PageQuery & ClerkQuery) =>
   bodyOf<Page<StoreClerk>>(agent.get(`${CLERKS}/view`).query(query));
 
+export const getStaffByMobile = (mobile: string) =>
+  bodyOf<StoreClerk>(agent.get(path`/api/admin/mobile/clerk/${mobile}/detail_by_mobile`));
+
 export const saveClerk = (clerk: ClerkDraft) =>
   bodyOf(
     (clerk.id

@@ -21,14 +21,17 @@ interface UserState {
   detailInfo: UserDetailInfo;
   /** The user's permission keys in the dealer account that is open. */
   rolePerminssion: readonly string[];
+  /** Those about purchasing and contracts, once `purchasePermission.ts` has been asked for them. */
+  purchasePermission: readonly string[];
 }
 
-const initial: UserState = { baseInfo: {}, detailInfo: {}, rolePerminssion: [] };
+const initial: UserState = { baseInfo: {}, detailInfo: {}, rolePerminssion: [], purchasePermission: [] };
 
 const base = defineModel('user', initial, {
   setBaseInfo: (_state, baseInfo: UserBaseInfo) => ({ baseInfo }),
   setDetailInfo: ({ detailInfo }, info: UserDetailInfo) => ({ detailInfo: { ...detailInfo, ...info } }),
   setRolePermission: (_state, rolePerminssion: readonly string[]) => ({ rolePerminssion }),
+  setPurchasePermission: (_state, purchasePermission: readonly string[]) => ({ purchasePermission }),
 });
 
 /** The signed-in user. */

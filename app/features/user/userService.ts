@@ -145,8 +145,16 @@ export const modifyPassword = (old: string, password: string) =>
 const keysOf = (permissions: Permission[]): string[] =>
   permissions.flatMap(({ key, children }) => [key, ...keysOf(children ?? [])]);
 
-/** Every permission key that the user holds in the current company. */
-export async function getPermissionKeys(): Promise<string[]> {
+async function getPermissions(): Promise<Permission[]> {
   const request = agent.get('/api/tarnwex/mobile/role/view_current_permission');
-  return keysOf((await bodyOf<Permission[] | null>(request.query({ productKey: 'dealer' }))) ?? []);
+  return (await bodyOf<Permission[] | null>(request.query({ productKey: 'dealer' }))) ?? [];
 }
+
+/** Every permission key that the user holds in the current company. */
+export const getPermissionKeys = async () => keysOf(await getPermissions());
+
+/** Of those keys the ones about purchasing and contracts. */
+export const getPurchaseKeys = async () =>
+  keysOf(
+    (await getPermissions()).filter(({ key }) => key === 'purchase-manage' || key === 'contract-manage'),
+  );

@@ -1,16 +1,11 @@
-import { Divider } from 'app/components/Divider';
-import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
+import { PackForm } from 'app/components/form/PackForm';
 import { showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
 import { forgetPassword } from 'app/features/user/login';
 import { signOut } from 'app/features/user/SignOutButton';
 import { user } from 'app/features/user/user';
 import { dispatch } from 'app/state/model';
-import { Button } from 'framework/ui-kit/Button';
-import { Form, type Rule, useForm } from 'framework/ui-kit/Form';
-import { createStyles } from 'framework/ui-kit/styles';
-import { theme } from 'framework/ui-kit/theme';
-import { Fragment } from 'react';
+import { type Rule, useForm } from 'framework/ui-kit/Form';
 import { newPasswordRules } from './rules';
 
 interface Passwords {
@@ -24,54 +19,41 @@ export function PasswordStep({ phone, needOld }: { phone: string; needOld?: bool
   const form = useForm<Passwords>();
   const { save, isSaving } = useSave(signOut);
 
-  const submit = () =>
-    form.validateFields((errors, { origin_password: old = '', new_password: password }) => {
-      if (errors) return showFormError(errors);
-      const change = needOld
-        ? user.modifyPassword({ old, password })
-        : user.saveNewPassword({ phone, password });
-      return save(async () => {
-        await dispatch(change);
-        await forgetPassword(phone);
-      }, '修改成功');
-    });
+  const submit = ({ origin_password: old = '', new_password: password }: Passwords) => {
+    const change = needOld
+      ? user.modifyPassword({ old, password })
+      : user.saveNewPassword({ phone, password });
+    return save(async () => {
+      await dispatch(change);
+      await forgetPassword(phone);
+    }, '修改成功');
+  };
 
   const same: Rule = {
     validator: (value) => value === form.getFieldValue('new_password'),
     message: '两次密码输入不一致',
   };
-  const fields = [
-    ...(needOld
-      ? [{ name: 'origin_password', label: '原始密码', rules: newPasswordRules('请输入原始密码') }]
-      : []),
-    { name: 'new_password', label: '新密码', rules: newPasswordRules('请输入密码') },
-    { name: 'check_password', label: '确认密码', rules: [...newPasswordRules('请再次确认密码'), same] },
-  ];
+  const field = (name: keyof Passwords, text: string, rules: Rule[]) => ({
+    name,
+    text,
+    rules,
+    type: 'password' as const,
+    maxLength: 16,
+    autoComplete: name === 'origin_password' ? ('current-password' as const) : ('new-password' as const),
+    errorCallback: showFormError,
+  });
 
   return (
-    <>
-      <Form form={form} style={styles.card}>
-        {fields.map(({ name, label, rules }, index) => (
-          <Fragment key={name}>
-            {index > 0 && <Divider />}
-            <FloatingLabelInput
-              holderText={label}
-              type="password"
-              maxLength={16}
-              autoComplete={name === 'origin_password' ? 'current-password' : 'new-password'}
-              fieldProps={{ name, rules }}
-              onSubmitEditing={index === fields.length - 1 ? submit : undefined}
-            />
-          </Fragment>
-        ))}
-      </Form>
-      <Button loading={isSaving} onPress={submit}>
-        保存
-      </Button>
-    </>
+    <PackForm
+      form={form}
+      packInputArray={[
+        ...(needOld ? [field('origin_password', '原始密码', newPasswordRules('请输入原始密码'))] : []),
+        field('new_password', '新密码', newPasswordRules('请输入密码')),
+        field('check_password', '确认密码', [...newPasswordRules('请再次确认密码'), same]),
+      ]}
+      onSubmit={submit}
+      submitText="保存"
+      isSubmitting={isSaving}
+    />
   );
 }
-
-const styles = createStyles({
-  card: { backgroundColor: theme.white, borderRadius: theme.radius },
-});
