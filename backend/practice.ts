@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { setClock } from './clock';
 
 /** A call as it was answered, without its secrets. */
@@ -20,6 +20,8 @@ export interface Prepared {
   body?: unknown;
   delay?: number;
   times?: number;
+  /** Breaks the connection, before the call takes effect or after it. */
+  lost?: 'before' | 'after';
 }
 
 /** Also what identifies a person, the photos of it, and what somebody has at banks. */
@@ -42,6 +44,12 @@ const matches = ({ method, path }: Prepared, wanted: string, asked: string) =>
   method.toUpperCase() === wanted &&
   (path.endsWith('*') ? asked.startsWith(path.slice(0, -1)) : asked === path);
 
+/** Ends a reply that has begun: without its first line browsers would send the call once more by themselves. */
+function breakOff({ raw }: FastifyReply) {
+  raw.flushHeaders();
+  raw.destroy();
+}
+
 function momentOf(body: unknown) {
   const { now } = (body ?? {}) as { now?: string | number };
   return now === undefined ? undefined : dayjs(now);
@@ -51,6 +59,19 @@ function momentOf(body: unknown) {
 export function addPractice(server: FastifyInstance, reset: () => void) {
   let requests: Recorded[] = [];
   let prepared: Prepared[] = [];
+
+  const record = (request: FastifyRequest, reply: FastifyReply) => {
+    const path = request.url.split('?')[0] as string;
+    if (!path.startsWith('/api/')) return;
+    requests.push({
+      method: request.method,
+      path: path.replace(passwordPath, '$1***'),
+      query: masked(request.query),
+      headers: masked(request.headers),
+      body: path.startsWith('/api/upload/') ? maskedUpload(request.body) : masked(request.body),
+      status: reply.statusCode,
+    });
+  };
 
   server.addHook('preHandler', async (request, reply) => {
     const path = request.url.split('?')[0] as string;
@@ -64,6 +85,19 @@ export function addPractice(server: FastifyInstance, reset: () => void) {
     next.times = (next.times ?? 1) - 1;
     if (next.times <= 0) prepared = prepared.filter((one) => one !== next);
     if (next.delay) await new Promise((resolve) => setTimeout(resolve, next.delay));
+    if (next.lost === 'before') {
+      reply.hijack();
+      reply.raw.setHeader('content-length', 1);
+      breakOff(reply);
+      return record(request, reply);
+    }
+    if (next.lost) {
+      reply.raw.end = () => {
+        breakOff(reply);
+        record(request, reply);
+        return reply.raw;
+      };
+    }
     if (next.status === undefined && next.body === undefined) return;
     const { status = 200, body = '' } = next;
     reply
@@ -73,18 +107,7 @@ export function addPractice(server: FastifyInstance, reset: () => void) {
     return reply;
   });
 
-  server.addHook('onResponse', async (request, reply) => {
-    const path = request.url.split('?')[0] as string;
-    if (!path.startsWith('/api/')) return;
-    requests.push({
-      method: request.method,
-      path: path.replace(passwordPath, '$1***'),
-      query: masked(request.query),
-      headers: masked(request.headers),
-      body: path.startsWith('/api/upload/') ? maskedUpload(request.body) : masked(request.body),
-      status: reply.statusCode,
-    });
-  });
+  server.addHook('onResponse', async (request, reply) => record(request, reply));
 
   // The day's records are made for now, or for the time that "now" names.
   server.post('/_practice/reset', async (request) => {

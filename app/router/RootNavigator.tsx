@@ -3,16 +3,21 @@ import { createStackNavigator, TransitionPresets } from '@react-navigation/stack
 import { theme } from 'framework/ui-kit/theme';
 import { PushEventEmitter } from 'host/push';
 import { type ReactNode, useEffect, useState } from 'react';
-import { BackHandler } from 'react-native';
+import { BackHandler, Easing } from 'react-native';
 import { Home } from './Home';
 import { entrances, homes, isHome } from './homes';
 import { screenNames } from './loadScreen';
 import { openPush, openWaiting } from './push';
-import { container, follow, router } from './router';
+import { container, follow, router, SLIDE_MS } from './router';
 import { Screen } from './Screen';
 
 const Stack = createStackNavigator();
 const colors = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: theme.fill_grey } };
+
+const slide = {
+  animation: 'timing',
+  config: { duration: SLIDE_MS, easing: Easing.out(Easing.cubic) },
+} as const;
 
 /** In a browser a screen would otherwise grow with its content, and lists would draw all their rows. */
 const cardStyle = { flex: 1, overflow: 'hidden' } as const;
@@ -43,7 +48,12 @@ export function RootNavigator({ messageBadge }: { messageBadge: ReactNode }) {
     >
       <Stack.Navigator
         initialRouteName="Login"
-        screenOptions={{ headerShown: false, cardStyle, ...TransitionPresets.SlideFromRightIOS }}
+        screenOptions={{
+          headerShown: false,
+          cardStyle,
+          ...TransitionPresets.SlideFromRightIOS,
+          transitionSpec: { open: slide, close: slide },
+        }}
       >
         {names.map((name) => (
           <Stack.Screen key={name} name={name} options={{ gestureEnabled: !entrances.has(name) }}>

@@ -85,7 +85,7 @@ function WayBack() {
   }, []);
   return (
     <View style={[styles.header, { paddingTop: top }]}>
-      {shown && <IconButton icon="back" label="返回" size={22} onPress={() => router.pop()} />}
+      {shown && <IconButton icon="back" label="返回" size={22} onPress={() => router.leave()} />}
     </View>
   );
 }

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { container, GUARD_MS, onStep } from './router';
+import { container, onStep, SLIDE_MS } from './router';
 
 /**
- * Takes the second tap of a double tap that has changed the screen: it was not meant for what shows now, nor for a dialog that
- * the new screen has opened already.
+ * Takes the taps while one screen gives way to another: the second one of a double tap was not meant for what comes,
+ * nor for a dialog that it has opened already.
  */
 export function TapShield() {
   const [up, setUp] = useState(false);
@@ -13,7 +13,7 @@ export function TapShield() {
     const raise = () => {
       setUp(true);
       clearTimeout(timer);
-      timer = setTimeout(() => setUp(false), GUARD_MS);
+      timer = setTimeout(() => setUp(false), SLIDE_MS);
     };
     onStep(raise);
     const stop = container.addListener('state', raise);

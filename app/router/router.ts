@@ -27,6 +27,9 @@ type ParamsOf<Name extends RouteName> = undefined extends Routes[Name]
   ? [params?: Routes[Name]]
   : [params: Routes[Name]];
 
+/** So long a screen slides in or out. */
+export const SLIDE_MS = 250;
+
 /** For the app root alone; screens use `router`. */
 export const container = createNavigationContainerRef<Record<string, object | undefined>>();
 
@@ -73,21 +76,26 @@ const isHomeTab = (name: string) =>
 /** The "User" tab shows the screen "UserInfo"; every other tab is named like its screen. */
 export const tabScreen = (tab: string) => (tab === 'User' ? 'UserInfo' : tab);
 
+/** The user steps back from the screen, and nothing on it is done. What the stack does by itself is a swipe. */
+let isStepBack = true;
+
 let raiseShield = () => {};
 /** What keeps a second tap from the new screen says how: it has to stand before that screen does. */
 export const onStep = (raise: () => void) => {
   raiseShield = raise;
 };
 
-function go(way: Way, action: Action) {
+function go(way: Way, action: Action, leaves = false) {
   if (!container.isReady()) return;
   raiseShield();
+  isStepBack = leaves;
   container.dispatch(action);
+  isStepBack = true;
   follow(way);
 }
 
 /** Drops a second navigation that comes within 200 ms: a double tap opens one screen. */
-function guarded(way: Way, action: () => Action | undefined) {
+function guarded(way: Way, action: () => Action | undefined, leaves?: boolean) {
   if (!open) return;
   const next = action();
   if (!next) return;
@@ -95,7 +103,7 @@ function guarded(way: Way, action: () => Action | undefined) {
   setTimeout(() => {
     open = true;
   }, GUARD_MS);
-  go(way, next);
+  go(way, next, leaves);
 }
 
 const depth = () => stack()?.routes.length ?? 0;
@@ -127,6 +135,12 @@ export const router = {
   pop(count = 1) {
     guarded('pop', () => popAction(count));
   },
+  /** The step of a header's arrow: a half-filled form asks first. */
+  leave() {
+    guarded('pop', () => popAction(1), true);
+  },
+  /** Whether the screen that is about to go is left by the user, and not because it is done. */
+  isStepBack: () => isStepBack,
   /** Leaves the screen with the key and everything above it. */
   popPast(key: string) {
     guarded('pop', () => {
@@ -141,7 +155,7 @@ export const router = {
    */
   back() {
     const action = popAction(1);
-    if (action) go('back', action);
+    if (action) go('back', action, true);
   },
   tab(name: TabName) {
     const home = stack()?.routes.at(-1)?.state;

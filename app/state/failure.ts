@@ -19,6 +19,12 @@ export const isHandled = (failure: unknown) =>
 export const isRefused = (failure: unknown) =>
   failure instanceof HandledFailure && failure.reason instanceof Refusal;
 
+/** No answer came, or one that says nothing of the call: it may have been done. */
+export function isUnanswered(failure: unknown) {
+  const reason = failure instanceof HandledFailure ? failure.reason : failure;
+  return reason instanceof AgentError && (reason.status === undefined || reason.status >= 500);
+}
+
 /** The text to show for a failure; the reply's own message when it has one. */
 export function failureText(failure: unknown): string {
   if (failure instanceof Refusal) return failure.message;

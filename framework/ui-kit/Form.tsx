@@ -2,6 +2,7 @@ import {
   createContext,
   type ReactNode,
   useContext,
+  useId,
   useLayoutEffect,
   useMemo,
   useRef,
@@ -18,7 +19,11 @@ export type { FieldProps, FormErrors, FormInstance, Rule } from './formState';
 type AnyForm = FormInstance<any>;
 
 /** The form around; an overlay hands it on to its content. */
-export const FormContext = createContext<{ form: AnyForm; round: number } | undefined>(undefined);
+export const FormContext = createContext<{ form: AnyForm; round: number; scrollTo?: ScrollTo } | undefined>(
+  undefined,
+);
+
+export type ScrollTo = (row: View) => void;
 
 /** `useForm<{ name: string; code?: string }>()` names the values; a field that comes and goes has a "?". */
 export function useForm<Values extends object = Record<string, string>>(): FormInstance<Values> {
@@ -29,12 +34,14 @@ interface FormProps {
   form: AnyForm;
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
+  /** Brings a row into view, where the form scrolls. */
+  scrollTo?: ScrollTo;
 }
 
 /** Binds the inputs inside to `form` by the name in their `fieldProps`. */
-export function Form({ form, children, style }: FormProps) {
+export function Form({ form, children, style, scrollTo }: FormProps) {
   const round = useSyncExternalStore(form.fields.subscribe, form.fields.round, form.fields.round);
-  const context = useMemo(() => ({ form, round }), [form, round]);
+  const context = useMemo(() => ({ form, round, scrollTo }), [form, round, scrollTo]);
   useLayoutEffect(form.fields.open, [form]);
   return (
     <FormContext value={context}>
@@ -44,14 +51,43 @@ export function Form({ form, children, style }: FormProps) {
 }
 
 /**
+ * Gives the field its place in the form around. `row`, a ref for the view that holds it, is where the user is taken
+ * when it fails, and `error` what is to be read there.
+ */
+function useField(form: AnyForm, name: string, field: Field) {
+  const around = useContext(FormContext);
+  const round = around?.round;
+  const row = useRef<View>(null);
+  field.show = () => row.current && around?.scrollTo?.(row.current);
+  useLayoutEffect(() => form.fields.place(name, field), [form, name, round]);
+  useLayoutEffect(() => () => form.fields.leave(name, field), [form, name]);
+  const told = () => form.fields.told(name);
+  return { row, error: useSyncExternalStore(form.fields.subscribe, told, told) };
+}
+
+/**
+ * Makes a row that holds a choice part of the form's check. `problem` says what is wrong with the choice now; without it
+ * the row is none of the form's fields.
+ */
+export function useChoiceField(problem: string | false | undefined) {
+  const around = useContext(FormContext);
+  const [own] = useState(createForm);
+  const name = useId();
+  const latest = useRef(problem);
+  latest.current = problem;
+  const field = useRef<Field>({ props: { name }, problem: () => latest.current, focus: () => false }).current;
+  const { row, error } = useField((problem !== undefined && around?.form) || own, name, field);
+  return { row, error: (error && problem) || undefined };
+}
+
+/**
  * Makes a text input the field that `fieldProps` names; without them it keeps its text to itself.
- * `input` is what the caller gave for the input; spread the result over it.
+ * `input` is what the caller gave for the input; spread `bound` over it.
  */
 export function useTextField(fieldProps: FieldProps | undefined, input: TextInputProps & { type?: string }) {
   const around = useContext(FormContext);
   const [own] = useState(createForm);
   const form: AnyForm = (fieldProps && around?.form) ?? own;
-  const round = around?.round;
   const props = fieldProps ?? { name: '' };
   const { name, initialValue } = props;
 
@@ -68,13 +104,12 @@ export function useTextField(fieldProps: FieldProps | undefined, input: TextInpu
   useLayoutEffect(() => {
     field.props = props;
   });
-  useLayoutEffect(() => form.fields.place(name, field), [form, name, round]);
-  useLayoutEffect(() => () => form.fields.leave(name, field), [form, name]);
+  const { row, error } = useField(form, name, field);
   useLayoutEffect(form.fields.tell, [initialValue]);
 
   const typed = () => form.fields.typed(name);
   const text = useSyncExternalStore(form.fields.subscribe, typed, typed);
-  return {
+  const bound = {
     ref,
     value: input.value ?? text ?? String(initialValue ?? ''),
     onChangeText: (value: string) => {
@@ -89,4 +124,5 @@ export function useTextField(fieldProps: FieldProps | undefined, input: TextInpu
         if (!form.fields.next(name)) ref.current?.blur();
       }),
   };
+  return { bound, row, error };
 }

@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { FieldError } from './FieldError';
 import { type FieldProps, useTextField } from './Form';
 import { IconButton } from './IconButton';
 import { createStyles } from './styles';
@@ -73,29 +74,32 @@ interface InputItemProps extends Omit<TextFieldProps, 'onBlur' | 'style' | 'ref'
 
 /** A text input in a box, bound to the form around it. */
 export function InputItem({ fieldProps, clear, onBlur, style, ...props }: InputItemProps) {
-  const field = useTextField(fieldProps, props);
+  const { bound, row, error } = useTextField(fieldProps, props);
   return (
-    <View style={[styles.box, style]}>
-      <TextField
-        accessibilityLabel={props.placeholder}
-        {...props}
-        {...field}
-        onBlur={() => onBlur?.(field.value)}
-        style={styles.input}
-      />
-      {clear && !!field.value && props.editable !== false && (
-        <IconButton
-          icon="antcloseCircle"
-          label="清空"
-          size={14}
-          color={theme.lightgray}
-          onPress={() => {
-            field.onChangeText('');
-            field.ref.current?.focus();
-          }}
-          style={styles.clear}
+    <View ref={row}>
+      <View style={[styles.box, style]}>
+        <TextField
+          accessibilityLabel={props.placeholder}
+          {...props}
+          {...bound}
+          onBlur={() => onBlur?.(bound.value)}
+          style={styles.input}
         />
-      )}
+        {clear && !!bound.value && props.editable !== false && (
+          <IconButton
+            icon="antcloseCircle"
+            label="清空"
+            size={14}
+            color={theme.lightgray}
+            onPress={() => {
+              bound.onChangeText('');
+              bound.ref.current?.focus();
+            }}
+            style={styles.clear}
+          />
+        )}
+      </View>
+      <FieldError>{error}</FieldError>
     </View>
   );
 }

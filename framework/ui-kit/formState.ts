@@ -22,7 +22,12 @@ export interface Field {
   props: FieldProps;
   /** Its text counts as it was typed; others lose the blanks around them. */
   isPassword?: boolean;
+  /** Holds a choice and no text: what is wrong with it now. */
+  problem?: () => string | false | undefined;
+  /** Takes the keyboard there; false for a field without any. */
   focus: () => boolean;
+  /** Brings it into view. */
+  show?: () => void;
 }
 
 export type FormErrors = Record<string, { errors: { message: string }[] }>;
@@ -52,6 +57,8 @@ export function createForm<Values extends object = Record<string, string>>() {
   /** What was typed or set; a field without an entry holds its initial value. */
   const texts = new Map<string, string>();
   const listeners = new Set<() => void>();
+  /** What the last check said of the fields that have not changed since. */
+  const told = new Map<string, string>();
   let opened = false;
   let round = 0;
 
@@ -65,7 +72,14 @@ export function createForm<Values extends object = Record<string, string>>() {
     return field && (field.isPassword ? text : text.trim());
   };
 
-  const values = () => Object.fromEntries([...fields.keys()].map((name) => [name, textOf(name)])) as Values;
+  const texted = () => [...fields.keys()].filter((name) => !fields.get(name)?.problem);
+  const values = () => Object.fromEntries(texted().map((name) => [name, textOf(name)])) as Values;
+
+  const messagesOf = ({ props, problem }: Field) => {
+    if (problem) return [problem() || ''].filter(Boolean);
+    const text = textOf(props.name) ?? '';
+    return (props.rules ?? []).filter((rule) => !passes(rule, text)).map(({ message }) => message);
+  };
 
   return {
     getFieldValue: <Name extends keyof Values & string>(name: Name) =>
@@ -74,25 +88,44 @@ export function createForm<Values extends object = Record<string, string>>() {
 
     /** Also for a field that is about to appear. */
     setFieldsValue(changes: Settable<Values>) {
-      for (const [name, value] of Object.entries(changes))
+      for (const [name, value] of Object.entries(changes)) {
         texts.set(name, asText(value as string | number | null));
+        told.delete(name);
+      }
       tell();
     },
 
     /** Every field back to its initial value. */
     resetFields() {
       texts.clear();
+      told.clear();
       tell();
     },
 
-    /** `errors` is missing when every field passes, else it names the failing ones from top to bottom. */
+    /** Whether a text was changed and not changed back. */
+    isFilled: () =>
+      texted().some((name) => textOf(name) !== asText(fields.get(name)?.props.initialValue).trim()),
+
+    /**
+     * `errors` is missing when every field passes, else it names the failing ones from top to bottom. Each of them
+     * says what is wrong until it changes, and the user is taken to the first.
+     */
     validateFields(handler: (errors: FormErrors | undefined, values: Values) => void) {
       const errors: FormErrors = {};
-      for (const [name, { props }] of fields) {
-        const failed = props.rules?.filter((rule) => !passes(rule, textOf(name) ?? '')) ?? [];
-        if (failed.length) errors[name] = { errors: failed.map(({ message }) => ({ message })) };
+      told.clear();
+      for (const [name, field] of fields) {
+        const messages = messagesOf(field);
+        if (!messages.length) continue;
+        errors[name] = { errors: messages.map((message) => ({ message })) };
+        told.set(name, messages.at(-1) ?? '');
       }
-      handler(Object.keys(errors).length ? errors : undefined, values());
+      tell();
+      const [first] = told.keys();
+      if (first !== undefined) {
+        fields.get(first)?.focus();
+        fields.get(first)?.show?.();
+      }
+      handler(first === undefined ? undefined : errors, values());
     },
 
     /** What the fields themselves use. */
@@ -103,8 +136,10 @@ export function createForm<Values extends object = Record<string, string>>() {
       },
       tell,
       typed: (name: string) => texts.get(name),
+      told: (name: string) => told.get(name),
       type(name: string, value: string) {
         texts.set(name, value);
+        told.delete(name);
         tell();
         fields.get(name)?.props.onChange?.(value);
       },
@@ -128,6 +163,7 @@ export function createForm<Values extends object = Record<string, string>>() {
         if (fields.get(name) !== field) return;
         fields.delete(name);
         texts.delete(name);
+        told.delete(name);
         tell();
       },
       /** Goes on to the next text field; false after the last one. */

@@ -4,13 +4,18 @@ import { FloatingLabelInput } from './FloatingLabelInput';
 import { RadioGroup, type RadioGroupProps } from './RadioGroup';
 
 type ChoiceRowProps<Value> = Omit<RadioGroupProps<Value>, 'style' | 'optionStyle'> &
-  Pick<ComponentProps<typeof FloatingLabelInput>, 'extra'>;
+  Pick<ComponentProps<typeof FloatingLabelInput>, 'extra' | 'problem'>;
 
 /** A form row with a few options side by side, of which one is chosen. */
-export const ChoiceRow = <Value extends string | number>({ extra, ...group }: ChoiceRowProps<Value>) => (
+export const ChoiceRow = <Value extends string | number>({
+  extra,
+  problem,
+  ...group
+}: ChoiceRowProps<Value>) => (
   <FloatingLabelInput
     holderText={group.label}
     extra={extra}
+    problem={problem}
     customContent={
       <RadioGroup
         {...group}

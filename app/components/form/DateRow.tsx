@@ -8,6 +8,8 @@ import { RowText } from './RowText';
 interface DateRowProps
   extends Pick<ComponentProps<typeof ModelPopupDatePicker>, 'title' | 'dateMode' | 'minDate' | 'maxDate'> {
   label: string;
+  /** See `FloatingLabelInput`. */
+  problem?: string | false;
   /** "YYYY-MM-DD" */
   day?: string;
   /** Stands in place of a day that is missing. */
@@ -23,6 +25,7 @@ interface DateRowProps
 /** A form row with a day. */
 export function DateRow({
   label,
+  problem,
   day,
   hint = '',
   format = 'YYYY-MM-DD',
@@ -36,6 +39,7 @@ export function DateRow({
     <>
       <FloatingLabelInput
         holderText={label}
+        problem={problem}
         customContent={<RowText isHint={!day}>{day ? dayjs(day).format(format) : hint}</RowText>}
         customTrigger={onPress ?? (() => setPicking(true))}
         needArrow

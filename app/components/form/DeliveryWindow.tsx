@@ -20,10 +20,18 @@ interface DeliveryWindowProps extends DeliveryDays {
   onChange: (change: { deliveryStrAt: string } | { deliveryEndAt: string }) => void;
   /** Without a start the end can't be chosen yet. */
   startFirst?: boolean;
+  /** See `FloatingLabelInput`. */
+  problem?: string | false;
 }
 
 /** The days between which the goods are delivered. */
-export function DeliveryWindow({ deliveryStrAt, deliveryEndAt, onChange, startFirst }: DeliveryWindowProps) {
+export function DeliveryWindow({
+  deliveryStrAt,
+  deliveryEndAt,
+  onChange,
+  startFirst,
+  problem,
+}: DeliveryWindowProps) {
   const [picker, setPicker] = useState({ visible: false, ofEnd: false });
   const [start, end] = [dayOf(deliveryStrAt), dayOf(deliveryEndAt)];
   const { ofEnd } = picker;
@@ -43,7 +51,8 @@ export function DeliveryWindow({ deliveryStrAt, deliveryEndAt, onChange, startFi
   return (
     <>
       <FloatingLabelInput
-        holderText="送货时间"
+        holderText="* 送货时间"
+        problem={problem}
         customContent={
           <View style={styles.days}>
             <Day day={start} hint="起始时间" onPress={() => setPicker({ visible: true, ofEnd: false })} />

@@ -1,4 +1,5 @@
-import { type FieldProps, useTextField } from 'framework/ui-kit/Form';
+import { FieldError } from 'framework/ui-kit/FieldError';
+import { type FieldProps, useChoiceField, useTextField } from 'framework/ui-kit/Form';
 import { TextField, type TextFieldProps } from 'framework/ui-kit/InputItem';
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles, rem } from 'framework/ui-kit/styles';
@@ -19,6 +20,8 @@ interface FloatingLabelInputProps extends Omit<TextFieldProps, 'onBlur' | 'style
   /** What a press on a row with `customContent` does. */
   customTrigger?: () => void;
   needArrow?: boolean;
+  /** What is wrong with what was chosen here, if anything: a save that fails takes the user to it. */
+  problem?: string | false;
   /** A button at the row's right end, which explains it for example. */
   extra?: ReactNode;
   onInputBlur?: (value: string, fieldProps?: FieldProps) => void;
@@ -34,6 +37,7 @@ export function FloatingLabelInput({
   customContent,
   customTrigger,
   needArrow,
+  problem,
   extra,
   onInputBlur,
   inputWrapStyle,
@@ -41,19 +45,22 @@ export function FloatingLabelInput({
 }: FloatingLabelInputProps) {
   const [focused, setFocused] = useState(false);
   const chooses = !!triggerFunction && !input.editable;
-  const field = useTextField(chooses || customContent ? undefined : fieldProps, input);
-  const value = chooses ? textValue || String(fieldProps?.initialValue ?? '') : field.value;
+  const isChoice = chooses || !!customContent;
+  const { bound, ...typed } = useTextField(isChoice ? undefined : fieldProps, input);
+  const choice = useChoiceField(problem);
+  const { row: place, error } = isChoice ? choice : typed;
+  const value = chooses ? textValue || String(fieldProps?.initialValue ?? '') : bound.value;
   const required = fieldProps?.rules?.some((rule) => rule.required);
   const press = customContent ? (customTrigger ?? triggerFunction) : chooses ? triggerFunction : undefined;
   const label = holderText.replace(/^\* /, '');
-  const place = [styles.value, (needArrow || !!extra) && styles.besideArrow];
+  const inset = [styles.value, (needArrow || !!extra) && styles.besideArrow];
 
   let content: ReactNode;
   if (customContent) {
-    content = <View style={place}>{customContent}</View>;
+    content = <View style={inset}>{customContent}</View>;
   } else if (chooses || input.editable === false) {
     content = (
-      <View style={place}>
+      <View style={inset}>
         <RowText>{value}</RowText>
       </View>
     );
@@ -62,7 +69,7 @@ export function FloatingLabelInput({
       <TextField
         accessibilityLabel={label}
         {...input}
-        {...field}
+        {...bound}
         placeholder={focused ? input.placeholder : undefined}
         onFocus={(event) => {
           setFocused(true);
@@ -72,7 +79,7 @@ export function FloatingLabelInput({
           setFocused(false);
           onInputBlur?.(value, fieldProps);
         }}
-        style={[place, styles.input]}
+        style={[inset, styles.input]}
       />
     );
   }
@@ -90,13 +97,20 @@ export function FloatingLabelInput({
         </View>
       )}
       {!!extra && <View style={styles.extra}>{extra}</View>}
+      <FieldError>{error}</FieldError>
     </>
   );
-  if (!press) return <View style={[styles.row, inputWrapStyle]}>{row}</View>;
+  if (!press)
+    return (
+      <View ref={place} style={[styles.row, inputWrapStyle]}>
+        {row}
+      </View>
+    );
 
   const button = { accessibilityRole: 'button', accessibilityLabel: `${label} ${value}`.trim() } as const;
   return (
     <Pressable
+      ref={place}
       {...(customContent ? { tabIndex: needArrow ? -1 : 0 } : button)}
       onPress={press}
       style={({ pressed }) => [styles.row, pressed && styles.pressed, inputWrapStyle]}

@@ -1,3 +1,4 @@
+import { FieldError } from 'framework/ui-kit/FieldError';
 import { type FieldProps, useTextField } from 'framework/ui-kit/Form';
 import { TextField, type TextFieldProps } from 'framework/ui-kit/InputItem';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -13,17 +14,20 @@ interface InputRowProps extends Omit<TextFieldProps, 'style' | 'ref'> {
 
 /** A form row with its label at the left and its text at the right. */
 export function InputRow({ label, fieldProps, unit, ...input }: InputRowProps) {
-  const field = useTextField(fieldProps, input);
+  const { bound, row, error } = useTextField(fieldProps, input);
   return (
-    <View style={styles.row}>
-      <Text style={styles.label}>{label}</Text>
-      <TextField
-        accessibilityLabel={label.replace(/^\*\s*/, '')}
-        {...input}
-        {...field}
-        style={styles.input}
-      />
-      {!!unit && <Text style={styles.label}>{unit}</Text>}
+    <View ref={row}>
+      <View style={styles.row}>
+        <Text style={styles.label}>{label}</Text>
+        <TextField
+          accessibilityLabel={label.replace(/^\*\s*/, '')}
+          {...input}
+          {...bound}
+          style={styles.input}
+        />
+        {!!unit && <Text style={styles.label}>{unit}</Text>}
+      </View>
+      <FieldError>{error}</FieldError>
     </View>
   );
 }

@@ -6,6 +6,8 @@ import { RowText } from './RowText';
 
 interface PickRowProps<Option extends PickerOption> {
   label: string;
+  /** See `FloatingLabelInput`. */
+  problem?: string | false;
   /** Of the sheet. */
   title: string;
   /** Stands in place of a choice. */
@@ -18,6 +20,7 @@ interface PickRowProps<Option extends PickerOption> {
 /** A form row with one of many options, chosen on a wheel. */
 export function PickRow<Option extends PickerOption>({
   label,
+  problem,
   title,
   hint,
   options,
@@ -30,6 +33,7 @@ export function PickRow<Option extends PickerOption>({
     <>
       <FloatingLabelInput
         holderText={label}
+        problem={problem}
         customContent={<RowText isHint={!chosen}>{chosen?.label ?? hint}</RowText>}
         customTrigger={() => setVisible(true)}
         needArrow

@@ -5,6 +5,8 @@ import { RowText } from './RowText';
 
 interface TagRowProps {
   label: string;
+  /** See `FloatingLabelInput`. */
+  problem?: string | false;
   /** Stands in place of tags while none is chosen. */
   hint: string;
   /** Of the sheet. */
@@ -16,12 +18,13 @@ interface TagRowProps {
 }
 
 /** A form row with any number of tags, chosen in a sheet. */
-export function TagRow({ label, hint, title, data, value, onChange }: TagRowProps) {
+export function TagRow({ label, problem, hint, title, data, value, onChange }: TagRowProps) {
   const [choosing, setChoosing] = useState(false);
   return (
     <>
       <FloatingLabelInput
         holderText={label}
+        problem={problem}
         customContent={value.length ? <Tags tags={value} /> : <RowText isHint>{hint}</RowText>}
         customTrigger={() => setChoosing(true)}
         needArrow

@@ -1,3 +1,4 @@
+import { FieldError } from 'framework/ui-kit/FieldError';
 import { type FieldProps, useTextField } from 'framework/ui-kit/Form';
 import { TextField } from 'framework/ui-kit/InputItem';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -17,9 +18,10 @@ const COUNT_HEIGHT = 26;
 
 /** An input for several lines, bound to the form around it. */
 export function TextArea({ fieldProps, placeholder, maxLength, height = 114, showCount }: TextAreaProps) {
-  const { ref, value, onChangeText } = useTextField(fieldProps, {});
+  const { bound, row, error } = useTextField(fieldProps, {});
+  const { ref, value, onChangeText } = bound;
   return (
-    <View style={styles.area}>
+    <View ref={row} style={styles.area}>
       <TextField
         ref={ref}
         value={value}
@@ -32,6 +34,7 @@ export function TextArea({ fieldProps, placeholder, maxLength, height = 114, sho
         style={[styles.input, { height: showCount ? height - COUNT_HEIGHT : height }]}
       />
       {showCount && <Text style={styles.count}>{`${value.length}/${maxLength}`}</Text>}
+      <FieldError>{error}</FieldError>
     </View>
   );
 }

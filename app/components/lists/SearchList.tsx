@@ -44,7 +44,7 @@ export function SearchList<Row>({
         {...typing}
         autoFocus={autoFocus}
         placeholder={placeholder}
-        onLeftPress={() => router.pop()}
+        onLeftPress={() => router.leave()}
       />
       <RowList
         {...found}

@@ -12,6 +12,8 @@ interface FormPageProps<Values extends object> {
   form: FormInstance<Values>;
   onSave: () => void;
   isSaving?: boolean;
+  /** See `FormBody`. */
+  held?: unknown;
   /** The sections. */
   children: ReactNode;
 }
@@ -23,10 +25,11 @@ export const FormPage = <Values extends object>({
   form,
   onSave,
   isSaving = false,
+  held,
   children,
 }: FormPageProps<Values>) => (
   <EditorFrame title={title} refusal={refusal}>
-    <FormBody form={form} isSaving={isSaving}>
+    <FormBody form={form} isSaving={isSaving} held={held}>
       {children}
     </FormBody>
     <FootButton disabled={isSaving} onPress={onSave}>

@@ -30,7 +30,7 @@ interface PageNavBarProps {
 /** The header of a page. Its title keeps to the middle whatever stands beside it. */
 export function PageNavBar({
   children,
-  onLeftPress = () => router.pop(),
+  onLeftPress = () => router.leave(),
   iconName = 'back',
   leftContent,
   rightContent,

@@ -1,9 +1,10 @@
 import { router } from 'app/router/router';
-import { reportDone } from 'app/state/failure';
+import { isUnanswered, reportDone } from 'app/state/failure';
 import { Modal } from 'framework/ui-kit/Modal';
+import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
 import { useCallback, useRef, useState } from 'react';
-import type { PageRecord } from '../record/useRecord';
+import type { News } from '../record/useRecord';
 
 export interface Action {
   /** A question that the user answers first. */
@@ -20,33 +21,54 @@ export interface Action {
 
 export type Act = (action: Action) => void;
 
+interface Subject {
+  reload: () => Promise<unknown>;
+  /** Looks whether the subject has changed, and says so where it can. */
+  refresh: () => Promise<News | void>;
+}
+
 /**
  * Runs what a page's buttons do, one at a time: the question, the change, the message, the record anew.
  * `busy` while the change is on its way.
  */
-export function useAct({ reload, refresh }: Pick<PageRecord<unknown>, 'reload' | 'refresh'>) {
+export function useAct({ reload, refresh }: Subject) {
   const running = useRef(false);
   const [busy, setBusy] = useState(false);
+  /** The last change got no answer, and what became of it is not known yet. */
+  const isOpen = useRef(false);
 
-  const run = async ({ send, done, removes }: Action) => {
+  /** Finds out what became of a change without an answer; true when there is nothing left to do. */
+  const settle = async ({ done, removes }: Action, isHere: () => boolean) => {
+    const news = await refresh();
+    isOpen.current = news === 'unknown';
+    if (news === 'gone' && removes) {
+      if (done) reportDone(done);
+      if (isHere()) router.pop();
+    } else if (news === 'changed') Toast.info('已更新到最新状态，请核对');
+    return !!news && news !== 'same';
+  };
+
+  const run = async (action: Action) => {
+    const { send, done, removes } = action;
     if (running.current) return;
     running.current = true;
     setBusy(true);
     const isHere = router.here();
     try {
-      await send().finally(() => {
-        setBusy(false);
-        router.changed(isHere);
-      });
+      if (isOpen.current && (await settle(action, isHere))) return;
+      await send().finally(() => router.changed(isHere));
+      setBusy(false);
       if (done) reportDone(done);
       if (!removes) await reload();
       else if (isHere()) router.pop();
     } catch (failure) {
       // Somebody was quicker, or it was done and only the reply is lost.
-      void refresh();
+      if (isUnanswered(failure)) await settle(action, isHere);
+      else void refresh();
       throw failure;
     } finally {
       running.current = false;
+      setBusy(false);
     }
   };
 

@@ -6,6 +6,7 @@ import { RegionPicker } from './RegionPicker';
 
 interface RegionRowProps {
   label: string;
+  problem?: string | false;
   value: Region;
   onChange: (region: Region) => void;
   /** Where the wheels start while there is no value. */
@@ -13,13 +14,14 @@ interface RegionRowProps {
 }
 
 /** The region of an address. */
-export function RegionRow({ label, value, onChange, near = {} }: RegionRowProps) {
+export function RegionRow({ label, problem, value, onChange, near = {} }: RegionRowProps) {
   const [choosing, setChoosing] = useState(false);
   const { province, city, region } = value;
   return (
     <>
       <FloatingLabelInput
         holderText={label}
+        problem={problem}
         textValue={province && addressLine({ province, city, region })}
         triggerFunction={() => setChoosing(true)}
         needArrow

@@ -1,0 +1,100 @@
+import { HandledFailure, isUnanswered } from 'app/state/failure';
+import { isDeepEqual } from 'framework/core/isDeepEqual';
+import { Modal } from 'framework/ui-kit/Modal';
+
+/** What `find` yields when the backend can't tell whether the try arrived. */
+export const UNSURE = Symbol('unsure');
+
+interface Sending<Draft, Reply, Known, Made> {
+  send: (draft: Draft) => Promise<Reply>;
+  /** What is there before the draft is sent, and so can't be what it made. */
+  before?: (draft: Draft) => Promise<Known>;
+  /** What an unanswered try has made or changed; nothing when it never arrived. */
+  find: (sent: Draft, known: Known) => Promise<Made | typeof UNSURE | undefined>;
+  /** Changes what an unanswered try has made into what the form says now. Not where that can't be changed any more. */
+  change?: (made: Made, draft: Draft) => Promise<Reply>;
+  /** What stands in the backend when the form has changed since and `change` is missing. */
+  stands?: (made: Made, sent: Draft) => string;
+}
+
+/** A dialog's answer; the back button says no. */
+const ask = (title: string, text: string, no: string, yes?: string) =>
+  new Promise<boolean>((resolve) => {
+    Modal.alert(title, text, [
+      { text: no, style: 'cancel', onPress: () => resolve(false) },
+      ...(yes ? [{ text: yes, onPress: () => resolve(true) }] : []),
+    ]);
+  });
+
+/** The user has read why the form was not sent. */
+const held = (reason: string) => new HandledFailure(new Error(reason));
+
+/**
+ * Sends what a form holds, and makes it once: after a try without an answer it first finds out what became of that.
+ * Make one for each form that is opened. It yields nothing when an earlier try has done all there is to do.
+ */
+export function sendOnce<Draft, Reply, Known = undefined, Made = unknown>({
+  send,
+  before,
+  find,
+  change,
+  stands = () => '刚才提交的内容已经保存',
+}: Sending<Draft, Reply, Known, Made>) {
+  let open: { sent: Draft; known: Known } | undefined;
+  let made: { record: Made; sent: Draft; isCurrent: (draft: Draft) => boolean } | undefined;
+
+  async function settle() {
+    if (!open) return;
+    const { sent, known } = open;
+    const record = await find(sent, known);
+    if (record === UNSURE) {
+      const goesOn = await ask(
+        '上次提交的结果无法确认',
+        '请先查看列表中是否已有该记录，重新提交可能会重复',
+        '暂不提交',
+        '重新提交',
+      );
+      if (!goesOn) throw held('unsure');
+    } else if (record !== undefined) made = { record, sent, isCurrent: (draft) => isDeepEqual(draft, sent) };
+    open = undefined;
+  }
+
+  return async (draft: Draft): Promise<Reply | undefined> => {
+    await settle();
+    if (made) {
+      const { record, sent, isCurrent } = made;
+      if (isCurrent(draft)) return undefined;
+      if (!change) {
+        await ask('刚才已提交成功', `${stands(record, sent)}，之后的修改没有提交`, '知道了');
+        throw held('stands');
+      }
+      // Until the change is answered nobody knows what the record says.
+      made.isCurrent = () => false;
+      const reply = await change(record, draft);
+      made.isCurrent = (next) => isDeepEqual(next, draft);
+      return reply;
+    }
+    const known = (await before?.(draft)) as Known;
+    try {
+      return await send(draft);
+    } catch (failure) {
+      if (isUnanswered(failure)) open = { sent: draft, known };
+      throw failure;
+    }
+  };
+}
+
+/**
+ * For records that a list shows: the one that is there since the try, and `is` what was sent. `list` asks the backend for all
+ * that could be it, the newest first.
+ */
+export const amongNew = <Draft, Row extends { id?: number | string }>(
+  list: (draft: Draft) => Promise<readonly Row[]>,
+  is: (row: Row, sent: Draft) => boolean,
+) => ({
+  before: async (draft: Draft) => (await list(draft)).map(({ id }) => id),
+  async find(sent: Draft, known: readonly Row['id'][]) {
+    const found = (await list(sent)).filter((row) => !known.includes(row.id) && is(row, sent));
+    return found.length > 1 ? UNSURE : found[0];
+  },
+});
