@@ -25,3 +25,14 @@ function read(amount: unknown): string {
 
 /** An amount in units of 10,000 yuan, always with two decimals: "5.60". */
 export const fixedWan = (yuan: unknown) => decimal(yuan).div(10_000).toFixed(2);
+
+/** An amount as people read it: "￥3,999.80", and "￥1,999" when it is whole. */
+export function yuan(amount: unknown): string {
+  const value = decimal(amount);
+  const [whole, cents] = value.abs().toFixed(2).split('.');
+  return `${value.lt(0) ? '-' : ''}￥${formatMoney(whole)}${cents === '00' ? '' : `.${cents}`}`;
+}
+
+/** A large amount in units of 10,000 yuan: "￥46.95万元". A smaller one keeps its yuan. */
+export const yuanInWan = (amount: unknown) =>
+  decimal(amount).abs().lt(10_000) ? yuan(amount) : `￥${formatMoney(fixedWan(amount))}万元`;

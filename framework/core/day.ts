@@ -7,16 +7,8 @@ export type Moment = number | string;
 export const dayOf = (moment: Moment | null | undefined): string | undefined =>
   moment ? dayjs(moment).format('YYYY-MM-DD') : undefined;
 
-/** A day as records show it: "YYYY.MM.DD". */
-export const dottedDay = (moment: Moment | null | undefined): string | undefined =>
-  dayOf(moment)?.replaceAll('-', '.');
-
-/** "YYYY.MM.DD HH:mm:ss" */
-export const dottedMoment = (moment: Moment | null | undefined): string | undefined =>
-  moment ? dayjs(moment).format('YYYY.MM.DD HH:mm:ss') : undefined;
-
-/** "YYYY-MM-DD HH:mm:ss" */
-export const dashedMoment = (moment: Moment | null | undefined): string | undefined =>
+/** A moment with its time: "YYYY-MM-DD HH:mm:ss". */
+export const momentOf = (moment: Moment | null | undefined): string | undefined =>
   moment ? dayjs(moment).format('YYYY-MM-DD HH:mm:ss') : undefined;
 
 /** "YYYY-MM-DD" */

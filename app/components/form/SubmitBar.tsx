@@ -33,7 +33,7 @@ export function SubmitBar({
     <View style={[styles.bar, { paddingBottom: bottom }]}>
       <TapArea onPress={onAmountPress} style={styles.total}>
         <Text style={styles.text}>{label}</Text>
-        <Text style={styles.amount}>{`￥\u00a0${amount}`}</Text>
+        <Text style={styles.amount}>{amount}</Text>
         {onAmountPress && <Svg type="korlo_edit" size={16} color={theme.brown} style={styles.edit} />}
       </TapArea>
       {onDraft && <FooterButton title="保存草稿" isSecond disabled={disabled} onPress={onDraft} />}

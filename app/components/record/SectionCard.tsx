@@ -1,3 +1,4 @@
+import { yuan } from 'app/components/formatMoney';
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -41,7 +42,7 @@ export function SectionCard({
         <Text style={styles.label} numberOfLines={1} accessibilityRole="header">
           {label}
         </Text>
-        {!!totalPrice && <Text style={styles.total}>{`¥\u00a0${totalPrice}`}</Text>}
+        {!!totalPrice && <Text style={styles.total}>{yuan(totalPrice)}</Text>}
         <View style={styles.right}>
           {operations?.map((button, index) => (
             <Fragment key={button.text}>

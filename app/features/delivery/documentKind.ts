@@ -73,7 +73,7 @@ export const partyRows = <Row>(row: Row, parties: Parties<Row>, colon: ':' | 'ï¼
 
 /** A moment to the second; of what is known by its day, the day. */
 export const momentText = (moment?: Moment | null) =>
-  moment ? dayjs(moment).format(String(moment).length > 10 ? 'YYYY.MM.DD HH:mm:ss' : 'YYYY.MM.DD') : '';
+  moment ? dayjs(moment).format(String(moment).length > 10 ? 'YYYY-MM-DD HH:mm:ss' : 'YYYY-MM-DD') : '';
 
 export const created: Filter<'createStartAt' | 'createEndAt'> = {
   kind: 'range',

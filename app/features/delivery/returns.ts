@@ -1,4 +1,4 @@
-import { fixedYuan } from 'app/components/formatMoney';
+import { yuan } from 'app/components/formatMoney';
 import { defineList } from 'app/components/lists/defineList';
 import type { Filter } from 'app/components/lists/filters';
 import { byName, dealerFilter, getMainDealers, getSubDealers } from 'app/features/network/dealerOptions';
@@ -71,7 +71,7 @@ function defineReturns({ sales, page, filters, parties, order }: ReturnsOf) {
       (shopReturnItems ?? []).map((goods) => ({
         name: goods.name,
         image: goods.image,
-        price: fixedYuan(goods.retailPrice),
+        price: yuan(goods.retailPrice),
         isGift: goods.isGift,
         facts: [
           { label: '型号:', value: goods.model, wide: true },

@@ -1,5 +1,5 @@
 import { Timeline } from 'app/components/record/Timeline';
-import { dottedMoment } from 'framework/core/day';
+import { momentOf } from 'framework/core/day';
 import { theme } from 'framework/ui-kit/theme';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
@@ -17,7 +17,7 @@ export const ApprovalLog = ({ log, isPlan, lastExtra }: ApprovalLogProps) => (
   <Timeline
     entries={log.map(({ workItemName, createdName, approveStatus, updatedAt, comment }, place) => {
       const isWaiting = approveStatus === null || approveStatus === undefined;
-      const time = dottedMoment(updatedAt) ?? '';
+      const time = momentOf(updatedAt) ?? '';
       const decision = [
         !!comment && `${isPlan ? '原    因' : '原因'}：${comment}`,
         !isPlan && !!time && `审批时间：${time}`,

@@ -1,5 +1,5 @@
 import { ListCard } from 'app/components/lists/ListCard';
-import { dottedDay } from 'framework/core/day';
+import { dayOf } from 'framework/core/day';
 import { Button } from 'framework/ui-kit/Button';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -32,7 +32,7 @@ export function CampaignCard({ campaign, onPress, onPassBack }: CampaignCardProp
         )
       }
     >
-      <Text style={styles.days}>{`${dottedDay(actStart)} ~ ${dottedDay(actEnd)}`}</Text>
+      <Text style={styles.days}>{`${dayOf(actStart)} ~ ${dayOf(actEnd)}`}</Text>
     </ListCard>
   );
 }

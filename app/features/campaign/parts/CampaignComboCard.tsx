@@ -1,3 +1,4 @@
+import { yuan } from 'app/components/formatMoney';
 import { ListCard } from 'app/components/lists/ListCard';
 import { GoodsPicture } from 'app/features/goods/parts/GoodsPicture';
 import { Price } from 'app/features/goods/parts/Price';
@@ -26,8 +27,8 @@ export function CampaignComboCard({ offer, onPress, onCreate }: CampaignComboCar
       title={comboName}
       extra={
         <View style={styles.prices}>
-          <Text style={styles.before}>{`¥${retailPrice || 0}`}</Text>
-          <Price>{`¥${activityPrice || 0}`}</Price>
+          <Text style={styles.before}>{yuan(retailPrice)}</Text>
+          <Price>{yuan(activityPrice)}</Price>
         </View>
       }
       onPress={onPress}

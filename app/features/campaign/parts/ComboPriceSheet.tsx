@@ -1,4 +1,5 @@
 import { QuantityStepper } from 'app/components/form/QuantityStepper';
+import { yuan } from 'app/components/formatMoney';
 import { configCenter } from 'app/features/config/configCenter';
 import { draftOf, lineProblem, settledAmount, termsOf, typedAmount } from 'app/features/goods/lineTerms';
 import { LineSheet, SheetInput, SheetRow, SheetText } from 'app/features/goods/parts/LineSheet';
@@ -51,7 +52,7 @@ export function ComboPriceSheet({ visible, name, price, count, onOk, onClose }: 
           />
         </View>
       </SheetRow>
-      <SheetText label="总额">{`￥\u00a0${totalPrice}`}</SheetText>
+      <SheetText label="总额">{yuan(totalPrice)}</SheetText>
     </LineSheet>
   );
 }

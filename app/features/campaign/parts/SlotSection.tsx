@@ -1,5 +1,6 @@
 import { Divider } from 'app/components/Divider';
 import { RadioButton } from 'app/components/form/RadioButton';
+import { yuan } from 'app/components/formatMoney';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { GoodsPicture } from 'app/features/goods/parts/GoodsPicture';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -68,7 +69,7 @@ const Option = ({ goods: { name, imageUrl, retailPrice }, isChosen, onPress }: O
       <Text style={styles.name} numberOfLines={2}>
         {name}
       </Text>
-      <Text style={styles.price}>{`指导价: ¥ ${retailPrice || 0}`}</Text>
+      <Text style={styles.price}>{`指导价: ${yuan(retailPrice)}`}</Text>
     </View>
   </Pressable>
 );

@@ -1,4 +1,5 @@
 import { SubmitBar } from 'app/components/form/SubmitBar';
+import { yuan } from 'app/components/formatMoney';
 import { EditorFrame } from 'app/components/page/EditorFrame';
 import { type Amount, decimal } from 'framework/core/decimal';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -56,7 +57,7 @@ function Setup({ offer, onDone }: Params) {
       </ScrollView>
       <SubmitBar
         label="活动价 :"
-        amount={decimal(price).times(count).toFixed()}
+        amount={yuan(decimal(price).times(count))}
         onAmountPress={decimal(price).gt(0) ? openPrice : undefined}
         title="确认套餐"
         disabled={!isComplete(choices, offer)}

@@ -7,7 +7,7 @@ import { Timeline } from 'app/components/record/Timeline';
 import { useRecord } from 'app/components/record/useRecord';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
-import { dottedMoment } from 'framework/core/day';
+import { momentOf } from 'framework/core/day';
 import { Image } from 'framework/ui-kit/Image';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -49,7 +49,7 @@ function PassBacks({ activityId }: CampaignRoutes['PassBackListPager']) {
 const entryOf = ({ backBy, backDate, images = [] }: PassBack, place: number) => ({
   key: place,
   title: backBy,
-  time: dottedMoment(backDate),
+  time: momentOf(backDate),
   lines: [],
   below: (
     <View style={styles.photos}>

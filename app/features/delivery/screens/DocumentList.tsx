@@ -1,3 +1,4 @@
+import { yuan } from 'app/components/formatMoney';
 import { ListCard } from 'app/components/lists/ListCard';
 import { ListPage } from 'app/components/lists/ListPage';
 import { CodeText } from 'app/components/record/codes';
@@ -42,7 +43,7 @@ export default function DocumentList<Row extends Shipment | GoodsReturn, Query e
             <FactGrid facts={facts(row)} dim={isCancelled} />
             <View style={styles.foot}>
               <Text style={[styles.text, { color }]}>{text}</Text>
-              {feeOf && <Text style={styles.text}>{`退货金额；¥${feeOf(row)}元`}</Text>}
+              {feeOf && <Text style={styles.text}>{`退货金额：${yuan(feeOf(row))}`}</Text>}
             </View>
           </ListCard>
         );

@@ -1,3 +1,4 @@
+import { yuan } from 'app/components/formatMoney';
 import { ListCard } from 'app/components/lists/ListCard';
 import { Fact } from 'app/components/record/Fact';
 import { FactGrid } from 'app/components/record/FactGrid';
@@ -39,7 +40,7 @@ export const CaseFileCard = memo(function CaseFileCard({
       footer={
         <View style={styles.foot}>
           <Text style={styles.balance}>
-            期末余额：<Text style={styles.sum}>{`¥ ${file.sum}`}</Text>
+            期末余额：<Text style={styles.sum}>{yuan(file.sum)}</Text>
           </Text>
           <Button size="small" type="ghost" onPress={() => setOpen(!isOpen)}>
             {`${isOpen ? '收起' : '查看'}费用详情`}

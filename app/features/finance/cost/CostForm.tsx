@@ -6,6 +6,7 @@ import { PickRow } from 'app/components/form/PickRow';
 import { SubmitBar } from 'app/components/form/SubmitBar';
 import { TextArea } from 'app/components/form/TextArea';
 import { useSave } from 'app/components/form/useSave';
+import { yuan } from 'app/components/formatMoney';
 import { LoadingMark } from 'app/components/page/LoadingMark';
 import { PhotoCard } from 'app/components/photos/PhotoCard';
 import { SectionCard } from 'app/components/record/SectionCard';
@@ -121,7 +122,7 @@ export function CostForm({ accounts }: { accounts: readonly AccountOption[] }) {
       </FormBody>
       <SubmitBar
         label="申请总费用："
-        amount={totalOf(files).toFixed()}
+        amount={yuan(totalOf(files))}
         title="确 定"
         disabled={isSaving}
         onPress={submit}

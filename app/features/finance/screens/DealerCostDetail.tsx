@@ -1,3 +1,4 @@
+import { yuan } from 'app/components/formatMoney';
 import { ListCard } from 'app/components/lists/ListCard';
 import { DetailPage } from 'app/components/page/DetailPage';
 import { PhotoStrip } from 'app/components/photos/PhotoStrip';
@@ -13,8 +14,6 @@ import { theme } from 'framework/ui-kit/theme';
 import { Text } from 'react-native';
 import { costType, dealerCost } from '../cost/costs';
 import type { FinanceRoutes } from '../routes';
-
-const yuan = (amount: number) => `¥${amount || '--'}`;
 
 /** An application with what it took of each case file. */
 export default function DealerCostDetail({ params }: { params: Partial<FinanceRoutes['DealerCostDetail']> }) {

@@ -1,3 +1,4 @@
+import { yuan } from 'app/components/formatMoney';
 import { ListCard } from 'app/components/lists/ListCard';
 import { ListPage } from 'app/components/lists/ListPage';
 import { HeaderText } from 'app/components/page/HeaderText';
@@ -26,7 +27,7 @@ const renderApplication = (application: CostApplication) => (
       ]}
     />
     <Text style={styles.label}>
-      申请金额：<Text style={styles.total}>{`¥ ${application.total}`}</Text>
+      申请金额：<Text style={styles.total}>{yuan(application.total)}</Text>
     </Text>
   </ListCard>
 );

@@ -8,7 +8,7 @@ import { router } from 'app/router/router';
 import type { Entry } from 'app/router/screen';
 import { dispatch, useModel } from 'app/state/model';
 import dayjs from 'dayjs';
-import { dashedMoment } from 'framework/core/day';
+import { momentOf } from 'framework/core/day';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
@@ -44,7 +44,7 @@ const renderMonth = ({ detail: figures, ...check }: YearRow) => (
         { label: '应返还费用：', value: figures.writeOff || '0.00', color: theme.brown, wide: true },
         {
           label: '最近更新时间：',
-          value: dashedMoment(check.updatedAt),
+          value: momentOf(check.updatedAt),
           wide: true,
         },
       ]}

@@ -5,7 +5,7 @@ import { Timeline } from 'app/components/record/Timeline';
 import { useRecord } from 'app/components/record/useRecord';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
-import { dottedMoment } from 'framework/core/day';
+import { momentOf } from 'framework/core/day';
 import { isEmpty } from 'framework/core/isEmpty';
 import { Button } from 'framework/ui-kit/Button';
 import { Toast } from 'framework/ui-kit/Toast';
@@ -80,10 +80,7 @@ export default function DealerReconciliationDetail({
               <Timeline
                 entries={log.map((entry, place) => ({
                   key: place,
-                  lines: [
-                    `对帐时间：${dottedMoment(entry.updatedAt) ?? ''}`,
-                    `公司：${entry.companyName ?? ''}`,
-                  ],
+                  lines: [`对帐时间：${momentOf(entry.updatedAt) ?? ''}`, `公司：${entry.companyName ?? ''}`],
                   right: (
                     <Button
                       size="small"

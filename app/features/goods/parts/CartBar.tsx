@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { FooterButton } from 'app/components/form/FooterButton';
-import { fixedWan, formatMoney } from 'app/components/formatMoney';
+import { yuan, yuanInWan } from 'app/components/formatMoney';
 import { PopupModal } from 'app/components/PopupModal';
 import { TapArea } from 'app/components/TapArea';
 import type { CartModel } from 'app/state/cart';
@@ -55,11 +55,7 @@ export function CartBar<Line extends { name: string; quantity: number }>({
         style={styles.summary}
       >
         <Text style={styles.count}>{`已添加 ${size} 件`}</Text>
-        {priceOf && (
-          <Text
-            style={styles.total}
-          >{`￥\u00a0${inWan ? `${fixedWan(total)}万元` : formatMoney(total)}`}</Text>
-        )}
+        {priceOf && <Text style={styles.total}>{inWan ? yuanInWan(total) : yuan(total)}</Text>}
       </Pressable>
       <FooterButton
         title={btnText}
@@ -92,7 +88,7 @@ export function CartBar<Line extends { name: string; quantity: number }>({
                 <Text style={styles.name} numberOfLines={1}>
                   {line.name}
                 </Text>
-                {priceOf && <Text style={styles.price}>{`￥\u00a0${priceOf(line)}`}</Text>}
+                {priceOf && <Text style={styles.price}>{yuan(priceOf(line))}</Text>}
               </TapArea>
               {quantityOf(line)}
             </View>

@@ -1,3 +1,4 @@
+import { yuan } from 'app/components/formatMoney';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { ScrollView, Text, View } from 'react-native';
@@ -20,7 +21,7 @@ export function ComboCard({ data, theme: look = 'normal' }: ComboCardProps) {
       <View style={styles.title}>
         <Text style={[styles.name, dim]}>{comboName}</Text>
         <View style={styles.prices}>
-          <Price style={dim}>{`￥${comboPrice}`}</Price>
+          <Price style={dim}>{yuan(comboPrice)}</Price>
           <Text style={[styles.count, dim]}>{`x${comboCount}`}</Text>
         </View>
       </View>

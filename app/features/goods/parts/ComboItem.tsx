@@ -1,4 +1,5 @@
 import { QuantityStepper } from 'app/components/form/QuantityStepper';
+import { yuan } from 'app/components/formatMoney';
 import { TapArea } from 'app/components/TapArea';
 import { Button } from 'framework/ui-kit/Button';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -26,7 +27,7 @@ export function ComboItem({ data, onPress, edit }: ComboItemProps) {
         <View style={styles.title}>
           <Text style={styles.name}>{comboName}</Text>
           <View style={styles.prices}>
-            <Price>{`￥${comboPrice}`}</Price>
+            <Price>{yuan(comboPrice)}</Price>
             {!edit && <Text style={styles.grey}>{`x${comboCount}`}</Text>}
           </View>
         </View>

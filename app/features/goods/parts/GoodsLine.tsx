@@ -40,7 +40,7 @@ export const GoodsLine = ({
       {price && (
         <View style={styles.prices}>
           {priceLabel && <Text style={styles.priceLabel}>{priceLabel}</Text>}
-          <Price style={styles.price}>{`¥${price}`}</Price>
+          <Price style={styles.price}>{price}</Price>
         </View>
       )}
     </View>

@@ -1,4 +1,4 @@
-import { formatMoney } from 'app/components/formatMoney';
+import { yuan } from 'app/components/formatMoney';
 import { TapArea } from 'app/components/TapArea';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -47,7 +47,7 @@ export const ItemRow = memo(function ItemRow({
     showCode && `商品编码：${itemCode}`,
     `${modelLabel}${model ?? ''}`,
     showStock && `库存：${realQuantity ?? 0} 可用量：${useableQuantity ?? 0}`,
-    showPrice && ['指导价：', <Price key="price">{formatMoney(retailPrice)}</Price>],
+    showPrice && ['指导价：', <Price key="price">{yuan(retailPrice)}</Price>],
     showOwner && `所有者：${ownerFlag === OWN ? '商家' : '厂家'}`,
   ].filter((info) => info !== false && info !== undefined);
   return (

@@ -1,3 +1,4 @@
+import { yuan } from 'app/components/formatMoney';
 import { PopupModal } from 'app/components/PopupModal';
 import { Button } from 'framework/ui-kit/Button';
 import { TextField, type TextFieldProps } from 'framework/ui-kit/InputItem';
@@ -32,7 +33,7 @@ export const LineSheet = ({ visible, title, onClose, onConfirm, total, pane, chi
           keyboardShouldPersistTaps="handled"
         >
           {children}
-          {total !== undefined && <SheetText label="商品总额">{`￥\u00a0${total}`}</SheetText>}
+          {total !== undefined && <SheetText label="商品总额">{yuan(total)}</SheetText>}
         </ScrollView>
         <Button style={styles.confirm} onPress={onConfirm}>
           确认

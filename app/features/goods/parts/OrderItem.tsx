@@ -1,4 +1,5 @@
 import { QuantityStepper } from 'app/components/form/QuantityStepper';
+import { yuan } from 'app/components/formatMoney';
 import { FactGrid } from 'app/components/record/FactGrid';
 import { isChanged } from 'app/components/record/isChanged';
 import { TapArea } from 'app/components/TapArea';
@@ -75,11 +76,11 @@ export function OrderItem({
             <View style={styles.prices}>
               {hasDiscount && (
                 <Text style={[styles.info, styles.struck, dim, mark('retailPrice')]}>
-                  {`￥${retailPrice ?? 0}`}
+                  {yuan(retailPrice)}
                 </Text>
               )}
               <Price style={[dim, mark(hasDiscount ? 'discount' : 'retailPrice')]}>
-                {`￥${netPrice(item)}`}
+                {yuan(netPrice(item))}
               </Price>
               {!showOperate && <Text style={[styles.info, dim, mark('quantity')]}>{`x${quantity}`}</Text>}
             </View>

@@ -1,4 +1,4 @@
-import { formatMoney } from 'app/components/formatMoney';
+import { yuan } from 'app/components/formatMoney';
 import { useModel } from 'app/state/model';
 import { decimal, sum } from 'framework/core/decimal';
 import { Svg } from 'framework/ui-kit/Svg';
@@ -37,12 +37,12 @@ export function DealStatPanel() {
   return (
     <View style={styles.panel}>
       <View style={styles.row}>
-        <Text style={styles.total}>{`￥\u00a0${formatMoney(dailyCount)}`}</Text>
+        <Text style={styles.total}>{yuan(dailyCount)}</Text>
         <View style={styles.groups}>
           {shares.map((group) => (
             <View key={group.name} style={styles.group}>
               <Svg type={icons[group.name] ?? ''} size={14} color={theme.white} />
-              <Text style={styles.text}>{`￥\u00a0${formatMoney(group.dailyCount)}`}</Text>
+              <Text style={styles.text}>{yuan(group.dailyCount)}</Text>
               <Text style={[styles.text, styles.share]}>{group.dayShare}</Text>
             </View>
           ))}

@@ -1,4 +1,4 @@
-import { formatMoney } from 'app/components/formatMoney';
+import { yuan } from 'app/components/formatMoney';
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -30,8 +30,7 @@ export function StoreListItem({ store, type, onOpen }: StoreListItemProps) {
         </View>
         <View style={styles.figures}>
           <Text style={styles.label}>
-            今日成交{' '}
-            <Text style={styles.today}>{dealsOr(dailyCount, (yuan) => `${formatMoney(yuan)}元`)}</Text>
+            今日成交 <Text style={styles.today}>{dealsOr(dailyCount, yuan)}</Text>
           </Text>
           <Text style={styles.label}>
             本月成交{' '}

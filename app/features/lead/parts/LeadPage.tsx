@@ -1,5 +1,5 @@
 import { Divider } from 'app/components/Divider';
-import { formatMoney } from 'app/components/formatMoney';
+import { yuan } from 'app/components/formatMoney';
 import { DetailPage } from 'app/components/page/DetailPage';
 import { EditorFrame } from 'app/components/page/EditorFrame';
 import type { Act } from 'app/components/page/useAct';
@@ -12,7 +12,7 @@ import { orderTotals } from 'app/features/goods/orderLines';
 import { ComboItem } from 'app/features/goods/parts/ComboItem';
 import { storeDetail } from 'app/features/home/storeDetail';
 import { OrderLines } from 'app/features/order/sections/OrderLines';
-import { dottedMoment } from 'framework/core/day';
+import { momentOf } from 'framework/core/day';
 import { Rate } from 'framework/ui-kit/Rate';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -61,7 +61,7 @@ export function LeadPage({ lead, headerRight, foot }: LeadPageProps) {
               <Fact label="介绍人手机">{shown.introducerMobile || '-'}</Fact>
               <Fact label="门店">{storeNameOf(shown) || '-'}</Fact>
               <Fact label="店员">{shown.createBy || '-'}</Fact>
-              <Fact label="成交日期">{dottedMoment(shown.createdAt) ?? '-'}</Fact>
+              <Fact label="成交日期">{momentOf(shown.createdAt) ?? '-'}</Fact>
               {!!shown.orderSerial && <Fact label="已转订单">{shown.orderSerial}</Fact>}
             </Facts>
           </RecordSection>
@@ -90,7 +90,7 @@ const Customer = ({ lead }: { lead: Lead }) => {
         <PhoneFact label="手机号" number={lead.mobile} />
         <Fact label="家庭住址">{addressLine(lead) || '-'}</Fact>
         <Fact label="品类">{opportunityCategories.map(({ name }) => name).join('\n') || '-'}</Fact>
-        <Fact label="定金">{Number(deposit) ? `￥${formatMoney(deposit)}` : '-'}</Fact>
+        <Fact label="定金">{Number(deposit) ? yuan(deposit) : '-'}</Fact>
       </Facts>
     </RecordSection>
   );
@@ -111,7 +111,7 @@ const Wishes = ({ lead: { items, acts } }: { lead: Lead }) => {
       <View style={hasAny && styles.total}>
         {hasAny ? (
           <Fact label="总金额" color={theme.brown}>
-            {`￥${formatMoney(orderTotals(goods, combos, []).goods)}`}
+            {yuan(orderTotals(goods, combos, []).goods)}
           </Fact>
         ) : (
           <Fact label="商品信息">暂无信息</Fact>

@@ -8,7 +8,7 @@ import { useRecord } from 'app/components/record/useRecord';
 import { currentProfileId } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
-import { dottedMoment } from 'framework/core/day';
+import { momentOf } from 'framework/core/day';
 import { IconButton } from 'framework/ui-kit/IconButton';
 import { createStyles } from 'framework/ui-kit/styles';
 import { View } from 'react-native';
@@ -81,7 +81,7 @@ function Sharing({ lead }: { lead: Lead }) {
 const entryOf = (change: ShareRecord, place: number) => ({
   key: place,
   lines: [
-    `修改时间：${dottedMoment(change.createdAt)}`,
+    `修改时间：${momentOf(change.createdAt)}`,
     `创建人：${change.boCreatorName}`,
     `共享人：${change.sharedNames}`,
     `操作人：${change.shareOpertationName}`,

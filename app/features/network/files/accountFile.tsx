@@ -1,7 +1,7 @@
 import { addressLine } from 'app/components/record/address';
 import { CodeText, codeTable } from 'app/components/record/codes';
 import type { TimelineEntry } from 'app/components/record/Timeline';
-import { dayOf, dottedDay } from 'framework/core/day';
+import { dayOf } from 'framework/core/day';
 import { theme } from 'framework/ui-kit/theme';
 import type { AnnualReview, DealerFile } from '../dealerService';
 import {
@@ -135,7 +135,7 @@ function reviewEntry(review: AnnualReview, place: number): TimelineEntry {
   return {
     key: place,
     title: `${verificationYear}年`,
-    lines: [`公司名称：${companyName ?? ''}`, `审核时间：${dottedDay(createdAt) ?? ''}`],
+    lines: [`公司名称：${companyName ?? ''}`, `审核时间：${dayOf(createdAt) ?? ''}`],
     right: <CodeText of={reviewStatus(status)} />,
     dotStyle: status === null ? openDot : status === 1 ? passedDot : notPassedDot,
   };

@@ -5,7 +5,7 @@ import { FormBody } from 'app/components/form/FormBody';
 import { RemarkCard } from 'app/components/form/RemarkCard';
 import { SubmitBar } from 'app/components/form/SubmitBar';
 import { useSave } from 'app/components/form/useSave';
-import { fixedYuan } from 'app/components/formatMoney';
+import { yuan } from 'app/components/formatMoney';
 import { EditorFrame } from 'app/components/page/EditorFrame';
 import { LoadingMark } from 'app/components/page/LoadingMark';
 import { RecordBody } from 'app/components/page/RecordBody';
@@ -16,7 +16,7 @@ import { useRecord } from 'app/components/record/useRecord';
 import type { LineLook } from 'app/features/goods/parts/OrderItem';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
-import { dottedDay } from 'framework/core/day';
+import { dayOf } from 'framework/core/day';
 import { operateCodes } from 'framework/core/operateCode';
 import { Refusal } from 'framework/core/request';
 import { useForm } from 'framework/ui-kit/Form';
@@ -107,11 +107,7 @@ function EditTimeForm({ orderId, order, may, kind, lines }: EditTimeFormProps) {
               onChange={(days) => setChange({ ...change, ...days })}
             />
             <Divider />
-            <FloatingLabelInput
-              holderText="成交时间"
-              editable={false}
-              value={dottedDay(order.tradeDate) ?? ''}
-            />
+            <FloatingLabelInput holderText="成交时间" editable={false} value={dayOf(order.tradeDate) ?? ''} />
           </SectionCard>
         ) : (
           <DeliverSection from={order} />
@@ -134,7 +130,7 @@ function EditTimeForm({ orderId, order, may, kind, lines }: EditTimeFormProps) {
           <RemarkSection remark={order.remark} />
         )}
       </FormBody>
-      <SubmitBar amount={fixedYuan(order.fee)} disabled={isSaving} onPress={submit} />
+      <SubmitBar amount={yuan(order.fee)} disabled={isSaving} onPress={submit} />
       <LoadingMark visible={isSaving} />
     </>
   );

@@ -4,7 +4,7 @@ import { RemarkCard } from 'app/components/form/RemarkCard';
 import { SubmitBar } from 'app/components/form/SubmitBar';
 import { showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
-import { formatMoney } from 'app/components/formatMoney';
+import { yuan } from 'app/components/formatMoney';
 import { LoadingMark } from 'app/components/page/LoadingMark';
 import { useReturn } from 'app/components/page/useReturn';
 import { PhotoCard } from 'app/components/photos/PhotoCard';
@@ -166,7 +166,7 @@ export function OrderForm({ start, kind, origin, storeId, lines }: OrderFormProp
         />
         <RemarkCard remark={terms.remark} />
       </FormBody>
-      <SubmitBar amount={formatMoney(totals.total)} disabled={isSaving} onPress={submit} />
+      <SubmitBar amount={yuan(totals.total)} disabled={isSaving} onPress={submit} />
       <LoadingMark visible={isSaving} />
     </>
   );

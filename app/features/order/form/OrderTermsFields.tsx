@@ -80,7 +80,6 @@ export const OrderTermsFields = ({ form, onChange, deposit, isPlaced, afterSale 
       <DateRow
         label="成交时间"
         day={form.tradeDate}
-        format="YYYY.MM.DD"
         dateMode="datetime"
         maxDate={dayjs().toDate()}
         onChange={(tradeDate) => onChange({ tradeDate })}

@@ -1,11 +1,11 @@
 import { Divider } from 'app/components/Divider';
-import { formatMoney } from 'app/components/formatMoney';
+import { yuan } from 'app/components/formatMoney';
 import { FactGrid, type FactGridProps } from 'app/components/record/FactGrid';
 import { PhoneLink } from 'app/components/record/PhoneLink';
 import { ComboCard } from 'app/features/goods/parts/ComboCard';
 import { OrderItem } from 'app/features/goods/parts/OrderItem';
 import { RedPacket } from 'app/images/RedPacket';
-import { dottedDay } from 'framework/core/day';
+import { dayOf } from 'framework/core/day';
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -38,7 +38,7 @@ function statusText(order: PlacedOrder) {
 }
 
 function paymentText({ paymentType, paymentFee, purchaserDealerName }: PlacedOrder) {
-  if (paymentType === paymentTypePart) return `预付金额：￥${formatMoney(paymentFee)}`;
+  if (paymentType === paymentTypePart) return `预付金额：${yuan(paymentFee)}`;
   if (paymentType !== paymentTypeAll) return '';
   return purchaserDealerName ? '付款方式: 全款' : '全款';
 }
@@ -63,7 +63,7 @@ export const OrderCard = memo(function OrderCard<Order extends PlacedOrder>({
         ) : (
           <Customer order={order} isDim={look === 'gray'} />
         )}
-        <Text style={[text, styles.date]}>{dottedDay(order.createdAt)}</Text>
+        <Text style={[text, styles.date]}>{dayOf(order.createdAt)}</Text>
       </Pressable>
       <Pressable
         accessibilityRole="button"
@@ -92,7 +92,7 @@ export const OrderCard = memo(function OrderCard<Order extends PlacedOrder>({
           {!factsOf && <Text style={[styles.text, styles.status]}>{statusText(order)}</Text>}
           <Text style={text}>{paymentText(order)}</Text>
           <Text style={text}>
-            总金额：<Text style={look === 'normal' && styles.total}>{`￥${formatMoney(order.fee)}`}</Text>
+            总金额：<Text style={look === 'normal' && styles.total}>{yuan(order.fee)}</Text>
           </Text>
         </View>
       </Pressable>

@@ -1,7 +1,7 @@
 import { SectionCard } from 'app/components/record/SectionCard';
 import { Timeline } from 'app/components/record/Timeline';
 import { router } from 'app/router/router';
-import { dottedMoment } from 'framework/core/day';
+import { momentOf } from 'framework/core/day';
 import { Button } from 'framework/ui-kit/Button';
 import type { OrderLogEntry } from '../orderTypes';
 
@@ -11,7 +11,7 @@ export const ChangeLogSection = ({ logList }: { logList: readonly OrderLogEntry[
     <Timeline
       entries={logList.map(({ id, updatedAt, creatorName }) => ({
         key: id,
-        lines: [`修改时间：${dottedMoment(updatedAt)}`, `修改人：${creatorName}`],
+        lines: [`修改时间：${momentOf(updatedAt)}`, `修改人：${creatorName}`],
         right: (
           <Button type="ghost" size="small" onPress={() => router.push('OrderLog', { logId: id })}>
             查看详情

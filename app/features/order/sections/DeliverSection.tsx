@@ -1,5 +1,5 @@
 import { RecordSection } from 'app/components/record/RecordSection';
-import { dayOf, dottedDay } from 'framework/core/day';
+import { dayOf } from 'framework/core/day';
 import { getDeliverDescription } from '../codes';
 import { type RecordProps, readRecord } from './compare';
 
@@ -20,7 +20,7 @@ export function DeliverSection(record: RecordProps) {
         },
         {
           label: '成交时间',
-          value: dottedDay(tradeDate) ?? '',
+          value: dayOf(tradeDate) ?? '',
           changed: changed('tradeDate'),
         },
       ]}

@@ -1,7 +1,7 @@
 import type { CodeDesc } from 'app/components/record/codes';
 import { RecordHeader } from 'app/components/record/RecordHeader';
 import { RedPacket } from 'app/images/RedPacket';
-import { dottedMoment } from 'framework/core/day';
+import { momentOf } from 'framework/core/day';
 import { getOrderInstallStatusDesc, getOrderStatusDesc, getOrderStkStatusDesc, orderStatus } from '../codes';
 import type { OrderDraft } from '../orderTypes';
 import { stampOf } from '../rights';
@@ -60,7 +60,7 @@ export function OrderHeader({
           !isEdit &&
           !isDealer &&
           status('报装状态:', getOrderInstallStatusDesc(order.installStatus)),
-        { label: '创单时间:', value: dottedMoment(createdAt) },
+        { label: '创单时间:', value: momentOf(createdAt) },
       ]}
     />
   );

@@ -1,4 +1,4 @@
-import { fixedYuan } from 'app/components/formatMoney';
+import { yuan } from 'app/components/formatMoney';
 import { RecordSection } from 'app/components/record/RecordSection';
 import { decimal } from 'framework/core/decimal';
 import { theme } from 'framework/ui-kit/theme';
@@ -23,14 +23,14 @@ export function PaymentSection({ isEdit, ...record }: PaymentSectionProps) {
       rows={[
         !isEdit && {
           label: '订单金额',
-          value: `￥${fee ?? 0}`,
+          value: yuan(fee),
           color: theme.brown,
           changed: changed('fee'),
         },
-        !!Number(deposit) && { label: '商机定金', value: `￥${fixedYuan(deposit)}`, ...part },
+        !!Number(deposit) && { label: '商机定金', value: yuan(deposit), ...part },
         { label: '付款方式', value: getPayMentDescription(paymentType), changed: changed('paymentType') },
-        isPart && { label: '付款金额', value: `￥${fixedYuan(paymentFee)}`, ...part },
-        isPart && { label: '尾款金额', value: `￥${fixedYuan(balance)}`, ...part },
+        isPart && { label: '付款金额', value: yuan(paymentFee), ...part },
+        isPart && { label: '尾款金额', value: yuan(balance), ...part },
       ]}
     />
   );

@@ -1,5 +1,5 @@
 import type { CodeDesc } from 'app/components/record/codes';
-import { dottedMoment } from 'framework/core/day';
+import { momentOf } from 'framework/core/day';
 import { theme } from 'framework/ui-kit/theme';
 import { typeOf } from './editor/orderTypes';
 import type { PurchaseOrderChange, PurchaseOrderRecord } from './purchaseOrderTypes';
@@ -22,7 +22,7 @@ export function syncState(order: PurchaseOrderRecord): CodeDesc {
 }
 
 export const changeRows = ({ updatedAt, createdName, reason }: PurchaseOrderChange) => [
-  { label: '变更时间：', value: dottedMoment(updatedAt) ?? '' },
+  { label: '变更时间：', value: momentOf(updatedAt) ?? '' },
   { label: '变  更  人：', value: createdName },
   { label: '变更原因：', value: reason },
 ];

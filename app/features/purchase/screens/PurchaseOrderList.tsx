@@ -1,4 +1,4 @@
-import { formatMoney } from 'app/components/formatMoney';
+import { yuan } from 'app/components/formatMoney';
 import { ListCard } from 'app/components/lists/ListCard';
 import { ListPage } from 'app/components/lists/ListPage';
 import { CodeText, statusColor } from 'app/components/record/codes';
@@ -57,7 +57,7 @@ function OrderCard({ order, onPress }: { order: PurchaseOrderRecord; onPress: ()
           { label: '同步状态：', value: sync.text, color: sync.color },
           { label: '发货进度：', value: `${decimal(order.completionRate).times(100).toFixed(2)}%` },
           { label: '下单日期：', value: dayOf(order.createdAt) },
-          { label: '总金额：', value: `￥${formatMoney(order.fee)}`, color: theme.brown },
+          { label: '总金额：', value: yuan(order.fee), color: theme.brown },
         ]}
       />
     </ListCard>

@@ -2,7 +2,7 @@ import { DetailPage } from 'app/components/page/DetailPage';
 import { RecordSection } from 'app/components/record/RecordSection';
 import { useRecord } from 'app/components/record/useRecord';
 import { dispatch } from 'app/state/model';
-import { dottedMoment } from 'framework/core/day';
+import { momentOf } from 'framework/core/day';
 import { GoodsSection, SampleSections } from '../parts/SampleSections';
 import { useShopKinds } from '../parts/useShopKinds';
 import type { SampleRoutes } from '../routes';
@@ -37,7 +37,7 @@ export default function DealerSampleDetail({
               label="创建信息"
               rows={[
                 { label: '创建人：', value: sample.createdBy || '--' },
-                { label: '创建时间：', value: dottedMoment(sample.createdAt) },
+                { label: '创建时间：', value: momentOf(sample.createdAt) },
               ]}
             />
             <SampleSections sample={sample} />

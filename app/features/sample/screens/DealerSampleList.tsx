@@ -2,7 +2,7 @@ import { ListCard } from 'app/components/lists/ListCard';
 import { ListPage } from 'app/components/lists/ListPage';
 import { FactGrid } from 'app/components/record/FactGrid';
 import { router } from 'app/router/router';
-import { dottedDay } from 'framework/core/day';
+import { dayOf } from 'framework/core/day';
 import { useCallback } from 'react';
 import { useShopKinds } from '../parts/useShopKinds';
 import type { DealerSample } from '../sampleService';
@@ -36,7 +36,7 @@ export default function DealerSampleList() {
                 wide: true,
               },
               { label: '创建人:', value: sample.createdBy },
-              { label: '创建时间:', value: dottedDay(sample.createdAt) },
+              { label: '创建时间:', value: dayOf(sample.createdAt) },
             ]}
           />
         </ListCard>

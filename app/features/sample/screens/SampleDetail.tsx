@@ -7,7 +7,7 @@ import { storeDetail } from 'app/features/home/storeDetail';
 import { user } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
-import { dottedMoment } from 'framework/core/day';
+import { momentOf } from 'framework/core/day';
 import { theme } from 'framework/ui-kit/theme';
 import { auditStatus } from '../auditStatus';
 import { GoodsSection, SampleSections } from '../parts/SampleSections';
@@ -59,7 +59,7 @@ export default function SampleDetail({ params: { id } }: { params: SampleRoutes[
               label="创建信息"
               rows={[
                 { label: '创建人', value: sample.createdBy },
-                { label: '创建时间', value: dottedMoment(sample.createdAt) },
+                { label: '创建时间', value: momentOf(sample.createdAt) },
               ]}
             />
           </>

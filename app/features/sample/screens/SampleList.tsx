@@ -4,7 +4,7 @@ import { HeaderText } from 'app/components/page/HeaderText';
 import { CodeText } from 'app/components/record/codes';
 import { FactGrid } from 'app/components/record/FactGrid';
 import { router } from 'app/router/router';
-import { dottedDay } from 'framework/core/day';
+import { dayOf } from 'framework/core/day';
 import { auditStatus } from '../auditStatus';
 import type { SampleRecord } from '../sampleService';
 import { samples } from '../samples';
@@ -20,7 +20,7 @@ const renderSample = (sample: SampleRecord) => (
     <FactGrid
       facts={[
         { label: '创建人：', value: sample.createdBy },
-        { label: '创建时间：', value: dottedDay(sample.createdAt) },
+        { label: '创建时间：', value: dayOf(sample.createdAt) },
       ]}
     />
   </ListCard>

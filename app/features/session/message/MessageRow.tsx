@@ -33,7 +33,7 @@ export function MessageRow({ message, onPress }: MessageRowProps) {
         <Text style={[styles.content, isRead && styles.read]} numberOfLines={2}>
           {content}
         </Text>
-        <Text style={styles.time}>{dayjs(createdAt).format('YYYY.MM.DD HH:mm')}</Text>
+        <Text style={styles.time}>{dayjs(createdAt).format('YYYY-MM-DD HH:mm')}</Text>
       </View>
     </Pressable>
   );

@@ -91,7 +91,7 @@ export default function MessageDetail({ params }: { params: MessageDetailParams 
 }
 
 const timeOf = ({ createdAt }: StationLetter) =>
-  createdAt ? dayjs(createdAt).format('YYYY.MM.DD HH:mm') : '';
+  createdAt ? dayjs(createdAt).format('YYYY-MM-DD HH:mm') : '';
 
 const styles = createStyles({
   page: { flex: 1 },

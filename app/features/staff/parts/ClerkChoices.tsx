@@ -1,6 +1,6 @@
 import { RadioButton } from 'app/components/form/RadioButton';
 import { Initial } from 'app/components/record/Initial';
-import { dottedDay } from 'framework/core/day';
+import { dayOf } from 'framework/core/day';
 import { CheckedButton } from 'framework/ui-kit/CheckedButton';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -39,7 +39,7 @@ export const ClerkChoices = ({ clerks, isChosen, onPress, role }: ClerkChoicesPr
             <Text style={styles.name}>{name}</Text>
             <View style={styles.facts}>
               <Text style={styles.small}>{mobile}</Text>
-              {!!joinDate && <Text style={styles.small}>{`入职时间: ${dottedDay(joinDate)}`}</Text>}
+              {!!joinDate && <Text style={styles.small}>{`入职时间: ${dayOf(joinDate)}`}</Text>}
             </View>
           </View>
         </Pressable>

@@ -1,6 +1,6 @@
 import { Initial } from 'app/components/record/Initial';
 import { TapArea } from 'app/components/TapArea';
-import { dottedDay } from 'framework/core/day';
+import { dayOf } from 'framework/core/day';
 import { Image } from 'framework/ui-kit/Image';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -27,7 +27,7 @@ export function ClerkRow({ clerk, onPress }: ClerkRowProps) {
           {name}
         </Text>
         <Text style={styles.text}>{mobile}</Text>
-        {!!joinDate && <Text style={styles.text}>{`${dottedDay(joinDate)} 入职`}</Text>}
+        {!!joinDate && <Text style={styles.text}>{`${dayOf(joinDate)} 入职`}</Text>}
       </View>
       <ClerkStatus isActive={status} />
     </TapArea>

@@ -12,7 +12,7 @@ import { HomeAndContact, IdCopies } from 'app/features/session/account/PersonFac
 import { useRelations } from 'app/features/session/account/relations';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
-import { dottedDay } from 'framework/core/day';
+import { dayOf } from 'framework/core/day';
 import { Button } from 'framework/ui-kit/Button';
 import { createStyles } from 'framework/ui-kit/styles';
 import { View } from 'react-native';
@@ -54,8 +54,8 @@ export default function StaffDetail({ params: { userInfo } }: { params: StaffRou
             <Fact label="手机号">{held.mobile}</Fact>
             <Fact label="性别">{genderName(genders, held.gender)}</Fact>
             <Fact label="身份证号">{held.idNumber}</Fact>
-            <Fact label="出生日期">{dottedDay(held.birthday)}</Fact>
-            <Fact label="入职日期">{dottedDay(held.joinDate)}</Fact>
+            <Fact label="出生日期">{dayOf(held.birthday)}</Fact>
+            <Fact label="入职日期">{dayOf(held.joinDate)}</Fact>
             <IdCopies person={held} />
           </InfoList>
           <HomeAndContact

@@ -1,5 +1,5 @@
 import { Divider } from 'app/components/Divider';
-import { fixedYuan, formatMoney } from 'app/components/formatMoney';
+import { yuan } from 'app/components/formatMoney';
 import { DetailPage } from 'app/components/page/DetailPage';
 import { statusColor } from 'app/components/record/codes';
 import { Fact } from 'app/components/record/Fact';
@@ -9,7 +9,7 @@ import { useRecord } from 'app/components/record/useRecord';
 import { GoodsLine } from 'app/features/goods/parts/GoodsLine';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
-import { dashedMoment } from 'framework/core/day';
+import { momentOf } from 'framework/core/day';
 import { theme } from 'framework/ui-kit/theme';
 import { Fragment } from 'react';
 import type { SupplyRoutes } from '../routes';
@@ -42,8 +42,8 @@ export default function ShipmentDetail({ params }: { params: SupplyRoutes['Shipm
             rows={[
               { label: '发货单号：', value: shipment.orderSerial },
               { label: '经  销  商：', value: shipment.purchaserName },
-              { label: '发货时间：', value: dashedMoment(shipment.createdAt) },
-              { label: '总  金  额：', value: `${formatMoney(shipment.fee)} 元`, color: theme.brown },
+              { label: '发货时间：', value: momentOf(shipment.createdAt) },
+              { label: '总  金  额：', value: yuan(shipment.fee), color: theme.brown },
             ]}
           >
             {!notes.record?.length && (
@@ -69,7 +69,7 @@ export default function ShipmentDetail({ params }: { params: SupplyRoutes['Shipm
                 <GoodsLine
                   name={item.itemName}
                   image={item.image}
-                  price={fixedYuan(item.price)}
+                  price={yuan(item.price)}
                   facts={[
                     { label: '商品型号：', value: item.itemModel, wide: true },
                     { label: '商品编码：', value: item.itemCode, wide: true },

@@ -3,7 +3,7 @@ import { ListPage } from 'app/components/lists/ListPage';
 import { CodeText, statusColor } from 'app/components/record/codes';
 import { FactGrid } from 'app/components/record/FactGrid';
 import { router } from 'app/router/router';
-import { dashedMoment } from 'framework/core/day';
+import { momentOf } from 'framework/core/day';
 import { theme } from 'framework/ui-kit/theme';
 import type { ShipmentRecord } from '../shipmentService';
 import { shipmentStatusTable, shipments } from '../shipments';
@@ -28,7 +28,7 @@ const renderShipment = (shipment: ShipmentRecord) => {
             value: shipment.isClosed ? '已关闭' : '未关闭',
             color: shipment.isClosed ? theme.red : theme.green,
           },
-          { label: '发货时间：', value: dashedMoment(shipment.createdAt), wide: true },
+          { label: '发货时间：', value: momentOf(shipment.createdAt), wide: true },
         ]}
       />
     </ListCard>

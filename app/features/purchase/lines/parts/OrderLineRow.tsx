@@ -1,4 +1,4 @@
-import { fixedYuan } from 'app/components/formatMoney';
+import { yuan } from 'app/components/formatMoney';
 import { memo } from 'react';
 import type { PlanRights } from '../../orders/editor/planOptions';
 import { labelOfUse } from '../lineSheet';
@@ -38,7 +38,7 @@ const Row = memo(function Row({
   return (
     <EditableLine
       line={line}
-      price={fixedYuan(isPlaced || isPriced(line) ? line.price : 0)}
+      price={yuan(isPlaced || isPriced(line) ? line.price : 0)}
       extra={
         isPlaced && (
           <PartTags

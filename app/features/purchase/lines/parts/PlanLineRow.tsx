@@ -1,4 +1,4 @@
-import { fixedYuan } from 'app/components/formatMoney';
+import { yuan } from 'app/components/formatMoney';
 import { decimal } from 'framework/core/decimal';
 import { Toast } from 'framework/ui-kit/Toast';
 import { memo } from 'react';
@@ -17,7 +17,7 @@ export const PlanLineRow = memo(function PlanLineRow({ line, onPress, onRemove }
   return (
     <EditableLine
       line={line}
-      price={hasPrice ? fixedYuan(line.price) : '--'}
+      price={hasPrice ? yuan(line.price) : '--'}
       onPress={() => (hasPrice ? onPress(line) : Toast.info('该商品没有维护价格，请联系订单员维护'))}
       onRemove={onRemove && (() => onRemove(line))}
     />

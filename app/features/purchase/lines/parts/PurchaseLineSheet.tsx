@@ -1,5 +1,5 @@
 import { RadioGroup } from 'app/components/form/RadioGroup';
-import { fixedYuan } from 'app/components/formatMoney';
+import { fixedYuan, yuan } from 'app/components/formatMoney';
 import { LineSheet, SheetChoice, SheetInput, SheetRow, SheetText } from 'app/features/goods/parts/LineSheet';
 import { type Amount, decimal } from 'framework/core/decimal';
 import { Toast } from 'framework/ui-kit/Toast';
@@ -90,7 +90,7 @@ export function PurchaseLineSheet({ options, line, price, visible, onOk, onClose
           onPress={isFixed ? undefined : () => setPane('day')}
         />
       )}
-      {!noPrice && <SheetText label="参考单价">{fixedYuan(unit)}</SheetText>}
+      {!noPrice && <SheetText label="参考单价">{yuan(unit)}</SheetText>}
       {order && (
         <SheetRow label="免费配提">
           <RadioGroup

@@ -2,7 +2,7 @@ import { DashSection } from 'app/components/DashSection';
 import { Divider } from 'app/components/Divider';
 import { DateRow } from 'app/components/form/DateRow';
 import { SubmitBar } from 'app/components/form/SubmitBar';
-import { fixedWan } from 'app/components/formatMoney';
+import { yuanInWan } from 'app/components/formatMoney';
 import { LoadingMark } from 'app/components/page/LoadingMark';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { useOneRun } from 'app/components/useOneRun';
@@ -156,7 +156,7 @@ export function OrderEditor({
         contentContainerStyle={[styles.body, (busy || isSaving) && styles.fixed]}
       />
       <SubmitBar
-        amount={`${fixedWan(orderAmount(lines))}万元`}
+        amount={yuanInWan(orderAmount(lines))}
         disabled={isSaving}
         onPress={onSubmit}
         onDraft={onDraft}

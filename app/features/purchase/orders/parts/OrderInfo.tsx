@@ -1,7 +1,7 @@
 import { Fact } from 'app/components/record/Fact';
 import { RecordSection } from 'app/components/record/RecordSection';
 import { Tag } from 'app/components/record/Tag';
-import { dashedMoment } from 'framework/core/day';
+import { momentOf } from 'framework/core/day';
 import { createStyles } from 'framework/ui-kit/styles';
 import { View } from 'react-native';
 import { isPlanned, orderTypeName } from '../orderTexts';
@@ -19,7 +19,7 @@ export const OrderInfo = ({ order }: { order: PurchaseOrderRecord }) => (
         isPlanned(order) && { label: '计划月份：', value: order.planName },
         { label: '产  品  组：', value: order.prodTeam },
         { label: '下  单  人：', value: order.operator },
-        { label: '下单时间：', value: dashedMoment(order.createdAt) },
+        { label: '下单时间：', value: momentOf(order.createdAt) },
       ]}
     />
     <RecordSection

@@ -1,5 +1,5 @@
 import { Divider } from 'app/components/Divider';
-import { fixedYuan, formatMoney } from 'app/components/formatMoney';
+import { yuan } from 'app/components/formatMoney';
 import { Fact } from 'app/components/record/Fact';
 import { RecordSection } from 'app/components/record/RecordSection';
 import { GoodsLine } from 'app/features/goods/parts/GoodsLine';
@@ -34,12 +34,8 @@ export function OrderLines({ order, isChange = false }: OrderLinesProps) {
           <OrderLine line={line} isChange={isChange} />
         </Fragment>
       ))}
-      <Fact
-        label="订单金额"
-        color={theme.brown}
-        was={oldAmount === undefined ? undefined : `￥${formatMoney(oldAmount)}`}
-      >
-        {`￥${formatMoney(fee)}`}
+      <Fact label="订单金额" color={theme.brown} was={oldAmount === undefined ? undefined : yuan(oldAmount)}>
+        {yuan(fee)}
       </Fact>
     </RecordSection>
   );
@@ -57,7 +53,7 @@ function OrderLine({ line, isChange }: { line: MergedSkuLine; isChange: boolean 
     <GoodsLine
       name={line.itemName || '-'}
       image={line.itemImg}
-      price={fixedYuan(line.price)}
+      price={yuan(line.price)}
       extra={<PartTags planIn={!!planIn} planOut={!!planOut} isAccess={planIn?.isAccess} />}
       facts={[
         { label: '商品型号：', value: line.itemModel, wide: true },

@@ -5,6 +5,7 @@ import { FormBody } from 'app/components/form/FormBody';
 import { SubmitBar } from 'app/components/form/SubmitBar';
 import { TextArea } from 'app/components/form/TextArea';
 import { useSave } from 'app/components/form/useSave';
+import { yuanInWan } from 'app/components/formatMoney';
 import { LoadingMark } from 'app/components/page/LoadingMark';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { router } from 'app/router/router';
@@ -124,7 +125,7 @@ export function PlanFormBody({ tenant, start, onSent }: PlanFormBodyProps) {
         )}
       </FormBody>
       <SubmitBar
-        amount={`${sum(chosen.map(({ amount }) => amount)).toFixed(2)}万元`}
+        amount={yuanInWan(sum(chosen.map(({ amount }) => amount)).times(10_000))}
         disabled={isSaving}
         onDraft={step.hasDraft ? () => submit(false) : undefined}
         onPress={() => submit(true)}

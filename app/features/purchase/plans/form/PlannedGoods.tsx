@@ -1,4 +1,5 @@
 import { Divider } from 'app/components/Divider';
+import { yuanInWan } from 'app/components/formatMoney';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -40,7 +41,7 @@ export function PlannedGoods({ lines, onLines: change, groups, onAdd }: PlannedG
         {groups.map(({ id, name, amount }) => (
           <Text key={id} style={styles.text}>
             {`${name}金额：`}
-            <Text style={styles.amount}>{`¥\u00a0${amount.toFixed(2)}万元`}</Text>
+            <Text style={styles.amount}>{yuanInWan(amount.times(10_000))}</Text>
           </Text>
         ))}
       </View>

@@ -1,10 +1,10 @@
 import { Divider } from 'app/components/Divider';
-import { fixedYuan } from 'app/components/formatMoney';
+import { yuan } from 'app/components/formatMoney';
 import { isChanged } from 'app/components/record/isChanged';
 import { RecordSection } from 'app/components/record/RecordSection';
 import { areLinesChanged, sameGoods } from 'app/features/goods/compareLines';
 import { GoodsLine } from 'app/features/goods/parts/GoodsLine';
-import { dashedMoment } from 'framework/core/day';
+import { momentOf } from 'framework/core/day';
 import { theme } from 'framework/ui-kit/theme';
 import { Fragment } from 'react';
 import type { MonthlyPlan, MonthlyPlanItem } from '../planTypes';
@@ -24,7 +24,7 @@ export const PlanInfo = ({ plan }: { plan: MonthlyPlan }) => (
       { label: '计划总金额：', value: `${plan.amount ?? 0} 万元`, color: theme.brown },
       {
         label: '修改时间：',
-        value: dashedMoment(plan.updatedAt) ?? '',
+        value: momentOf(plan.updatedAt) ?? '',
       },
     ]}
   />
@@ -60,7 +60,7 @@ export const PlanItems = ({ items, was }: PlanItemsProps) => (
               },
               {
                 label: '参考价：',
-                value: `${fixedYuan(item.price)} 元`,
+                value: yuan(item.price),
                 color: theme.brown,
                 changed: changed('price'),
               },

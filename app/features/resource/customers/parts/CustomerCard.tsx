@@ -4,7 +4,7 @@ import { CodeText } from 'app/components/record/codes';
 import { FactGrid } from 'app/components/record/FactGrid';
 import { canDial, dial } from 'app/components/record/PhoneLink';
 import { type Gender, genderName } from 'app/features/config/useGenders';
-import { dashedMoment, dayOf } from 'framework/core/day';
+import { dayOf, momentOf } from 'framework/core/day';
 import { unpacked } from 'framework/core/unpacked';
 import { Button } from 'framework/ui-kit/Button';
 import { approval } from '../../approval';
@@ -56,8 +56,8 @@ export function CustomerCard({ customer, genders, onPress, mayDial }: CustomerCa
             wide: true,
           },
           { label: '店员:', value: serial?.clerkName || '-', wide: true },
-          { label: '创建时间:', value: dashedMoment(customer.createdAt), wide: true },
-          { label: '最后一次修改时间:', value: dashedMoment(customer.updatedAt), wide: true },
+          { label: '创建时间:', value: momentOf(customer.createdAt), wide: true },
+          { label: '最后一次修改时间:', value: momentOf(customer.updatedAt), wide: true },
         ]}
       />
     </ListCard>

@@ -7,7 +7,7 @@ import { RecordSection } from 'app/components/record/RecordSection';
 import { RemarkSection } from 'app/components/record/RemarkSection';
 import { genderName, useGenders } from 'app/features/config/useGenders';
 import { storeDetail } from 'app/features/home/storeDetail';
-import { dashedMoment, dayOf, type Moment } from 'framework/core/day';
+import { dayOf, type Moment, momentOf } from 'framework/core/day';
 import { photosIn, unpacked } from 'framework/core/unpacked';
 import { approval } from '../../approval';
 import { channels, decorationStyles, houseTypes, labelOf } from '../../codes';
@@ -61,8 +61,8 @@ export function CustomerSections({ customer }: { customer: PotentialCustomer }) 
         rows={[
           { label: '归属门店', value: storeDetail.getState().detail.storeBasicDto.name ?? '-' },
           { label: '店员', value: customer.serial?.clerkName || '-' },
-          { label: '创建时间', value: dashedMoment(customer.createdAt) ?? '-' },
-          { label: '最后一次修改时间', value: dashedMoment(customer.updatedAt) ?? '-' },
+          { label: '创建时间', value: momentOf(customer.createdAt) ?? '-' },
+          { label: '最后一次修改时间', value: momentOf(customer.updatedAt) ?? '-' },
         ]}
       />
     </>

@@ -8,7 +8,7 @@ import { storeDetail } from 'app/features/home/storeDetail';
 import { currentUserId } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
-import { dottedMoment } from 'framework/core/day';
+import { momentOf } from 'framework/core/day';
 import { useState } from 'react';
 import type { FollowRecord, PotentialCustomer } from '../../resourceTypes';
 import type { CustomerParams } from '../../routes';
@@ -66,7 +66,7 @@ const FollowLog = ({ records }: { records: readonly FollowRecord[] }) => (
     <Timeline
       entries={records.map(({ followDesc, updatedBy, updatedAt }, place) => ({
         key: records.length - place,
-        title: dottedMoment(updatedAt),
+        title: momentOf(updatedAt),
         lines: [`跟进人：${updatedBy}`, `跟进内容：${followDesc}`],
       }))}
     />
