@@ -90,6 +90,8 @@ test('what a clerk sells the dealer corrects, audits, closes and cancels, and th
   await expect(button(dealer, '编辑')).toHaveCount(0);
   await button(clerk, '提交订单').click();
   await told(clerk, '该订单现在不能修改');
+  await button(clerk, '返回').click();
+  await button(clerk, '放弃填写').click();
   await lookAgain(clerk);
   await expect(stamp(clerk, '已审核')).toBeVisible();
   await expect(text(clerk, '送货走北门')).toBeVisible();

@@ -44,7 +44,7 @@ test('a dealer applies for its costs once, also when the reply is lost', async (
   expect(await practice.requests('POST', path)).toHaveLength(1);
 
   await button(page, /返利差额相抵/).click();
-  await expect(text(page, '¥-0.3')).toBeVisible();
+  await expect(text(page, '-￥0.30')).toBeVisible();
   await button(page, '附件1').click();
 });
 

@@ -86,9 +86,9 @@ test('a clerk takes an order; whatever goes wrong with the save, there is one', 
 
   await button(page, '订单管理').click();
   await expect(button(page, '欧阳明月的订单')).toHaveCount(1);
-  await expect(button(page, '欧阳明月的订单')).toContainText('预付金额：￥1,000.5总金额：￥3,799.6');
+  await expect(button(page, '欧阳明月的订单')).toContainText('预付金额：￥1,000.50总金额：￥3,799.60');
   await button(page, '欧阳明月的订单').click();
-  const record = ['￥1899.8', 'LP-1S', '¥ 3799.60', '￥3799.6', '￥1000.50', '￥2799.10'];
+  const record = ['￥1,899.80', 'LP-1S', '￥3,799.60', '￥1,000.50', '￥2,799.10'];
   for (const words of record) await expect(text(page, words), words).toBeVisible();
 });
 

@@ -26,7 +26,7 @@ const tenants = [
     account: '杭州晟和厨电有限公司',
     group: '厨电',
     goods: /KL11001/,
-    task: '¥ 36.00',
+    task: '36.00',
     approved: '已创建',
     reads: '/api/misc_trade_center/mobile/dealer/purchase_plan',
     create: `${TRADE}/mobile/dealer/purchase_plan/create`,

@@ -31,11 +31,11 @@ test('an owner compares the stores and categories', async ({ page, practice }) =
 
   const rows = button(page, /今日成交 .*本月成交/);
   await expect(rows).toHaveText([
-    '家装西城店今日成交 1,280.5元本月成交 123.46万',
+    '家装西城店今日成交 ￥1,280.50本月成交 123.46万',
     '专卖店东城店今日成交 -本月成交 5.68万',
     'none城北店今日成交 -本月成交 -',
   ]);
-  await expect(page.getByText('￥ 1,280.5')).toHaveCount(2);
+  await expect(page.getByText('￥1,280.50')).toHaveCount(2);
   await expect(page.getByText('本月成交 129.14 万')).toBeVisible();
   await expect(page.getByText('厨电 66.67%  |  热水器 33.33%')).toBeVisible();
 

@@ -27,7 +27,7 @@ export const PlanTasks = ({ groups }: { groups: readonly GroupPlan[] }) => (
 const Figure = ({ label, amount }: { label: string; amount?: Big }) => (
   <View style={styles.figure}>
     <Text style={styles.label}>{label}</Text>
-    <Text style={styles.amount}>{amount ? `¥\u00a0${amount.toFixed(2)}` : '--'}</Text>
+    <Text style={styles.amount}>{amount ? amount.toFixed(2) : '--'}</Text>
   </View>
 );
 
