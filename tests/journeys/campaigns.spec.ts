@@ -40,7 +40,7 @@ test('a combo goes from its campaign into an order and is exchanged there', asyn
   await button(page, '增加').click();
   await button(page, '确认').click();
   await button(page, '确认套餐').click();
-  await expect(page.getByText('￥11,999.98')).toBeVisible();
+  await expect(page.getByText('￥11,999.98')).toHaveCount(2);
 
   await button(page, '添加客户').click();
   const customer = {

@@ -27,8 +27,9 @@ async function takeOrder(page: Page) {
 }
 
 /** The clerk looks at the order anew. */
-async function lookAgain(page: Page) {
+async function lookAgain(page: Page, answer?: string) {
   await button(page, '返回').click();
+  if (answer) await button(page, answer).click();
   await button(page, '欧阳明月的订单').click();
   await expect(text(page, '创单时间:')).toBeVisible();
 }
@@ -90,9 +91,7 @@ test('what a clerk sells the dealer corrects, audits, closes and cancels, and th
   await expect(button(dealer, '编辑')).toHaveCount(0);
   await button(clerk, '提交订单').click();
   await told(clerk, '该订单现在不能修改');
-  await button(clerk, '返回').click();
-  await button(clerk, '放弃填写').click();
-  await lookAgain(clerk);
+  await lookAgain(clerk, '放弃填写');
   await expect(stamp(clerk, '已审核')).toBeVisible();
   await expect(text(clerk, '送货走北门')).toBeVisible();
 

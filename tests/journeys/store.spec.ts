@@ -35,7 +35,7 @@ test('an owner compares the stores and categories', async ({ page, practice }) =
     '专卖店东城店今日成交 -本月成交 5.68万',
     'none城北店今日成交 -本月成交 -',
   ]);
-  await expect(page.getByText('￥1,280.50')).toHaveCount(2);
+  await expect(page.getByText('￥1,280.50')).toHaveCount(3);
   await expect(page.getByText('本月成交 129.14 万')).toBeVisible();
   await expect(page.getByText('厨电 66.67%  |  热水器 33.33%')).toBeVisible();
 
