@@ -65,19 +65,28 @@ function useField(form: AnyForm, name: string, field: Field) {
   return { row, error: useSyncExternalStore(form.fields.subscribe, told, told) };
 }
 
+/** What is wrong with a choice, if anything; as a function where that is known only when it is asked. */
+export type Problem = string | false | undefined | (() => string | false | undefined);
+
+const wordsOf = (problem: Problem) => (typeof problem === 'function' ? problem() : problem);
+
 /**
  * Makes a row that holds a choice part of the form's check. `problem` says what is wrong with the choice now; without it
  * the row is none of the form's fields.
  */
-export function useChoiceField(problem: string | false | undefined) {
+export function useChoiceField(problem: Problem) {
   const around = useContext(FormContext);
   const [own] = useState(createForm);
   const name = useId();
   const latest = useRef(problem);
   latest.current = problem;
-  const field = useRef<Field>({ props: { name }, problem: () => latest.current, focus: () => false }).current;
+  const field = useRef<Field>({
+    props: { name },
+    problem: () => wordsOf(latest.current),
+    focus: () => false,
+  }).current;
   const { row, error } = useField((problem !== undefined && around?.form) || own, name, field);
-  return { row, error: (error && problem) || undefined };
+  return { row, error: (error && wordsOf(problem)) || undefined };
 }
 
 /**

@@ -1,11 +1,11 @@
 import { FieldError } from 'framework/ui-kit/FieldError';
-import { useChoiceField } from 'framework/ui-kit/Form';
+import { type Problem, useChoiceField } from 'framework/ui-kit/Form';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 interface CheckedPartProps {
   /** What is wrong with this part of the form now, if anything. */
-  problem: string | false | undefined;
+  problem: Problem;
   children: ReactNode;
 }
 

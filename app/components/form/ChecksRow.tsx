@@ -1,4 +1,5 @@
 import { Checkbox } from 'framework/ui-kit/Checkbox';
+import type { Problem } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
 import { View } from 'react-native';
 import { FloatingLabelInput } from './FloatingLabelInput';
@@ -6,7 +7,7 @@ import { FloatingLabelInput } from './FloatingLabelInput';
 interface ChecksRowProps {
   label: string;
   /** See `FloatingLabelInput`. */
-  problem?: string | false;
+  problem?: Problem;
   options: readonly { id: number; name: string }[];
   checked: readonly number[];
   onChange: (checked: number[]) => void;

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import type { Problem } from 'framework/ui-kit/Form';
 import { Toast } from 'framework/ui-kit/Toast';
 import { type ComponentProps, useState } from 'react';
 import { ModelPopupDatePicker } from '../pickers/ModelPopupDatePicker';
@@ -9,7 +10,7 @@ interface DateRowProps
   extends Pick<ComponentProps<typeof ModelPopupDatePicker>, 'title' | 'dateMode' | 'minDate' | 'maxDate'> {
   label: string;
   /** See `FloatingLabelInput`. */
-  problem?: string | false;
+  problem?: Problem;
   /** "YYYY-MM-DD" */
   day?: string;
   /** Stands in place of a day that is missing. */

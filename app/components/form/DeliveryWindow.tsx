@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import type { Moment } from 'framework/core/day';
 import { dayOf, today } from 'framework/core/day';
+import type { Problem } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
@@ -21,7 +22,7 @@ interface DeliveryWindowProps extends DeliveryDays {
   /** Without a start the end can't be chosen yet. */
   startFirst?: boolean;
   /** See `FloatingLabelInput`. */
-  problem?: string | false;
+  problem?: Problem;
 }
 
 /** The days between which the goods are delivered. */

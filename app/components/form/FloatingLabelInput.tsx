@@ -1,5 +1,5 @@
 import { FieldError } from 'framework/ui-kit/FieldError';
-import { type FieldProps, useChoiceField, useTextField } from 'framework/ui-kit/Form';
+import { type FieldProps, type Problem, useChoiceField, useTextField } from 'framework/ui-kit/Form';
 import { TextField, type TextFieldProps } from 'framework/ui-kit/InputItem';
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles, rem } from 'framework/ui-kit/styles';
@@ -21,7 +21,7 @@ interface FloatingLabelInputProps extends Omit<TextFieldProps, 'onBlur' | 'style
   customTrigger?: () => void;
   needArrow?: boolean;
   /** What is wrong with what was chosen here, if anything: a save that fails takes the user to it. */
-  problem?: string | false;
+  problem?: Problem;
   /** A button at the row's right end, which explains it for example. */
   extra?: ReactNode;
   onInputBlur?: (value: string, fieldProps?: FieldProps) => void;

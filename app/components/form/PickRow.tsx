@@ -1,3 +1,4 @@
+import type { Problem } from 'framework/ui-kit/Form';
 import type { PickerOption } from 'framework/ui-kit/PickerView';
 import { useState } from 'react';
 import { SinglePickerModal } from '../pickers/SinglePickerModal';
@@ -7,7 +8,7 @@ import { RowText } from './RowText';
 interface PickRowProps<Option extends PickerOption> {
   label: string;
   /** See `FloatingLabelInput`. */
-  problem?: string | false;
+  problem?: Problem;
   /** Of the sheet. */
   title: string;
   /** Stands in place of a choice. */

@@ -1,3 +1,4 @@
+import type { Problem } from 'framework/ui-kit/Form';
 import { useState } from 'react';
 import { type Tag, TagSheet, Tags } from '../pickers/TagSheet';
 import { FloatingLabelInput } from './FloatingLabelInput';
@@ -6,7 +7,7 @@ import { RowText } from './RowText';
 interface TagRowProps {
   label: string;
   /** See `FloatingLabelInput`. */
-  problem?: string | false;
+  problem?: Problem;
   /** Stands in place of tags while none is chosen. */
   hint: string;
   /** Of the sheet. */

@@ -92,7 +92,7 @@ export const amongNew = <Draft, Row extends { id?: number | string }>(
   list: (draft: Draft) => Promise<readonly Row[]>,
   is: (row: Row, sent: Draft) => boolean,
 ) => ({
-  before: async (draft: Draft) => (await list(draft)).map(({ id }) => id),
+  before: async (draft: Draft) => (await list(draft)).map((row): Row['id'] => row.id),
   async find(sent: Draft, known: readonly Row['id'][]) {
     const found = (await list(sent)).filter((row) => !known.includes(row.id) && is(row, sent));
     return found.length > 1 ? UNSURE : found[0];

@@ -1,17 +1,21 @@
 import { mobile, required } from 'app/features/config/personRules';
 import { addressRules, idNumberRules, nameRules } from 'app/features/session/account/account';
 import type { ContactValues } from 'app/features/session/account/ContactFields';
-import type { PersonProfile } from 'app/features/user/userService';
 import dayjs from 'dayjs';
 import type { Rule } from 'framework/ui-kit/Form';
 
 type ClerkField = 'name' | 'mobile' | 'idNumber' | 'address';
 export type ClerkValues = Record<ClerkField, string> & ContactValues;
 
+export const NO_BIRTHDAY = '员工身份证号格式错误';
+
 export const clerkRules: Record<ClerkField, Rule[]> = {
   name: [required('请输入员工姓名'), ...nameRules('员工')],
   mobile: [required('请输入员工手机号'), mobile.plainRule],
-  idNumber: idNumberRules('员工'),
+  idNumber: [
+    ...idNumberRules('员工'),
+    { validator: (idNumber) => !idNumber || !!birthdayIn(idNumber), message: NO_BIRTHDAY },
+  ],
   address: addressRules,
 };
 
@@ -19,12 +23,4 @@ export const clerkRules: Record<ClerkField, Rule[]> = {
 export function birthdayIn(idNumber: string): string | undefined {
   const day = idNumber.slice(6, 14).replace(/^(\d{4})(\d\d)(\d\d)$/, '$1-$2-$3');
   return dayjs(day).format('YYYY-MM-DD') === day ? day : undefined;
-}
-
-export const NO_BIRTHDAY = '员工身份证号格式错误';
-
-/** What is still missing besides the photos once every field passes its own rules. */
-export function missingOf({ idNumber }: ClerkValues, { gender }: PersonProfile): string | undefined {
-  if (!birthdayIn(idNumber)) return NO_BIRTHDAY;
-  return gender || gender === 0 ? undefined : '请选择性别';
 }

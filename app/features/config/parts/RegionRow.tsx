@@ -1,12 +1,13 @@
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { addressLine } from 'app/components/record/address';
+import type { Problem } from 'framework/ui-kit/Form';
 import { useState } from 'react';
 import type { Region } from '../configCenterService';
 import { RegionPicker } from './RegionPicker';
 
 interface RegionRowProps {
   label: string;
-  problem?: string | false;
+  problem?: Problem;
   value: Region;
   onChange: (region: Region) => void;
   /** Where the wheels start while there is no value. */

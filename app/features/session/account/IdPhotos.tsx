@@ -1,3 +1,5 @@
+import { CheckedPart } from 'app/components/form/CheckedPart';
+import { missingPhoto } from 'app/components/form/showFormError';
 import { PhotoSlot } from 'app/components/photos/PhotoSlot';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -22,21 +24,23 @@ interface IdPhotosProps {
 
 /** Both sides of the identity card. */
 export const IdPhotos = ({ copies, onChange }: IdPhotosProps) => (
-  <View style={styles.block}>
-    <View style={styles.photos}>
-      {sides.map(({ key, label }) => (
-        <PhotoSlot
-          key={key}
-          ossPath="user_"
-          label={label}
-          icon="antidCard"
-          photo={photoOf(copies[key])}
-          onChange={(photo) => onChange({ [key]: photo ? JSON.stringify(photo) : null })}
-        />
-      ))}
+  <CheckedPart problem={!sides.every(({ key }) => copies[key]) && missingPhoto('请上传身份证照片')}>
+    <View style={styles.block}>
+      <View style={styles.photos}>
+        {sides.map(({ key, label }) => (
+          <PhotoSlot
+            key={key}
+            ossPath="user_"
+            label={label}
+            icon="antidCard"
+            photo={photoOf(copies[key])}
+            onChange={(photo) => onChange({ [key]: photo ? JSON.stringify(photo) : null })}
+          />
+        ))}
+      </View>
+      <Text style={styles.note}>* 上传身份证信息不得超过50K(必填)</Text>
     </View>
-    <Text style={styles.note}>* 上传身份证信息不得超过50K(必填)</Text>
-  </View>
+  </CheckedPart>
 );
 
 const styles = createStyles({

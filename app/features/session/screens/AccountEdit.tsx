@@ -1,7 +1,7 @@
 import { Divider } from 'app/components/Divider';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { FormBody } from 'app/components/form/FormBody';
-import { showFormError, showMissingPhoto } from 'app/components/form/showFormError';
+import { showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
 import { HeaderIcon } from 'app/components/page/HeaderIcon';
 import { PageNavBar } from 'app/components/page/PageNavBar';
@@ -90,7 +90,6 @@ export default function AccountEdit() {
       if (errors) return showFormError(errors);
       if (held.gender === undefined || held.gender === null || held.gender === '')
         return Toast.info('请选择性别');
-      if (!held.idCopyFront || !held.idCopyBack) return showMissingPhoto('请上传身份证照片');
       const { id, mobile } = record;
       await save(async () => {
         await dispatch(user.editInfo({ id, mobile, ...values, ...place, ...held }));

@@ -1,9 +1,9 @@
 import { Divider } from 'app/components/Divider';
 import { ChoiceRow } from 'app/components/form/ChoiceRow';
-import { createOnce } from 'app/components/form/createOnce';
 import { DateRow } from 'app/components/form/DateRow';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
-import { showFormError, showMissingPhoto } from 'app/components/form/showFormError';
+import { amongNew, sendOnce } from 'app/components/form/sendOnce';
+import { showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
 import { FormPage } from 'app/components/page/FormPage';
 import { SectionCard } from 'app/components/record/SectionCard';
@@ -21,19 +21,22 @@ import { today } from 'framework/core/day';
 import { useForm } from 'framework/ui-kit/Form';
 import { Toast } from 'framework/ui-kit/Toast';
 import { useState } from 'react';
-import { birthdayIn, type ClerkValues, clerkRules, missingOf, NO_BIRTHDAY } from '../clerkForm';
+import { birthdayIn, type ClerkValues, clerkRules, NO_BIRTHDAY } from '../clerkForm';
 import type { StaffRoutes } from '../routes';
 import { staff } from '../staff';
 import type { ClerkDraft, StoreClerk } from '../staffService';
 
 const MALE = '1';
 
-const sendOnce = () =>
-  createOnce(
-    async ({ storeId, idNumber }: ClerkDraft) =>
-      (await dispatch(staff.getStaffList(storeId))).find((clerk) => clerk.idNumber === idNumber)?.id,
-    (clerk: ClerkDraft) => dispatch(staff.editStaff(clerk)),
-  );
+const takeOn = () =>
+  sendOnce({
+    send: (clerk: ClerkDraft) => dispatch(staff.editStaff(clerk)),
+    ...amongNew(
+      ({ storeId }: ClerkDraft) => dispatch(staff.getStaffList(storeId)),
+      ({ idNumber }, sent) => idNumber === sent.idNumber,
+    ),
+    change: ({ id }, clerk) => dispatch(staff.editStaff({ ...clerk, id })),
+  });
 
 /** Takes on a new clerk, or changes the profile of one who is there. */
 export default function StaffForm({ params }: { params: Partial<StaffRoutes['StaffEdit']> }) {
@@ -52,7 +55,7 @@ export default function StaffForm({ params }: { params: Partial<StaffRoutes['Sta
   }));
   const hold = (change: Partial<typeof held>) => setHeld((now) => ({ ...now, ...change }));
   const [region, setRegion] = useState<Region>();
-  const [send] = useState(sendOnce);
+  const [takeOnOnce] = useState(takeOn);
   const { save, isSaving } = useSave(() => router.pop());
 
   const field = (name: keyof typeof clerkRules) => ({
@@ -66,12 +69,9 @@ export default function StaffForm({ params }: { params: Partial<StaffRoutes['Sta
   const submit = () =>
     form.validateFields((errors, values) => {
       if (errors) return showFormError(errors);
-      const missing = missingOf(values, held);
-      if (missing) return Toast.info(missing);
-      if (!held.idCopyFront || !held.idCopyBack) return showMissingPhoto('请上传身份证照片');
       const birthday = held.birthday ?? birthdayIn(values.idNumber);
       const draft = { id: clerk.id, ...values, ...held, ...region, birthday, storeId: currentStoreId() };
-      save(() => send(draft), '保存成功');
+      save(() => (isNew ? takeOnOnce(draft) : dispatch(staff.editStaff(draft))), '保存成功');
     });
 
   return (
@@ -81,6 +81,7 @@ export default function StaffForm({ params }: { params: Partial<StaffRoutes['Sta
       form={form}
       onSave={submit}
       isSaving={isSaving}
+      held={[held, region]}
     >
       <SectionCard label="身份信息">
         <FloatingLabelInput holderText="姓名" maxLength={20} {...field('name')} />
@@ -91,6 +92,7 @@ export default function StaffForm({ params }: { params: Partial<StaffRoutes['Sta
           label="性别"
           options={genders}
           value={String(held.gender)}
+          problem={!genders.some(({ value }) => value === String(held.gender)) && '请选择性别'}
           onChange={(gender) => hold({ gender })}
         />
         <Divider />
