@@ -3,6 +3,7 @@ import { test as base, expect, type Locator, type Page, type Route } from '@play
 import type { Decision } from 'backend/office';
 import type { Prepared, Recorded } from 'backend/practice';
 import { createServer } from 'backend/server';
+import type { State } from 'backend/state';
 
 interface Request extends Recorded {
   query: Record<string, string>;
@@ -16,6 +17,8 @@ export interface Practice {
   requests(method: string, path: string): Promise<Request[]>;
   /** What the head office decides about a record that waits for it. */
   office(decision: Decision): Promise<void>;
+  /** What the backend holds now. */
+  getState(): State;
 }
 
 /** Journeys begin on the same day whenever they run, a Friday. DAY tries another one, such as 2027-02-28T23:30+08:00. */
@@ -49,21 +52,22 @@ interface Fixtures {
   newPhone: () => Promise<Page>;
 }
 
-export const test = base.extend<Fixtures, { address: string }>({
-  address: [
+export const test = base.extend<Fixtures, { backend: { address: string; getState: () => State } }>({
+  backend: [
     // biome-ignore lint/correctness/noEmptyPattern: the fixture needs no other, and must say so.
     async ({}, use) => {
-      const { server } = createServer(resolve('dist'));
-      await use(await server.listen({ port: 0, host: '127.0.0.1' }));
+      const { server, getState } = createServer(resolve('dist'));
+      await use({ address: await server.listen({ port: 0, host: '127.0.0.1' }), getState });
       await server.close();
     },
     { scope: 'worker' },
   ],
-  baseURL: ({ address }, use) => use(address),
+  baseURL: ({ backend }, use) => use(backend.address),
   practice: [
-    async ({ request }, use) => {
+    async ({ request, backend }, use) => {
       await request.post('/_practice/reset', { data: { now: now().getTime() } });
       await use({
+        getState: backend.getState,
         async reply(reply) {
           await request.post('/_practice/reply', { data: reply });
         },

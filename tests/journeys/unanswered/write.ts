@@ -1,0 +1,27 @@
+import type { Page } from '@playwright/test';
+import type { Prepared } from 'backend/practice';
+import type { State } from 'backend/state';
+
+/** A kind of save, whose answer may get lost. */
+export interface Write {
+  kind: string;
+  /** Who saves. */
+  phone: string;
+  /** From the screen after the sign-in to the list where the form is opened. */
+  start(page: Page): Promise<void>;
+  /** Opens the form and fills it in. Rounds fill in the same wherever the backend takes it twice. */
+  fill(page: Page, round: number): Promise<void>;
+  correct(page: Page): Promise<void>;
+  /** The button that saves. */
+  save: string;
+  call: Pick<Prepared, 'method' | 'path'>;
+  /** What the user reads when it is done. */
+  done: string;
+  /** What the user reads in place of that when what was saved can't be corrected any more. */
+  stands?: string;
+  /** All records of this kind, each as a text that holds what was filled in. */
+  held(state: State): string[];
+  /** Found in the text of a record: as it was filled in, and as it was corrected. */
+  filled: string;
+  corrected: string;
+}
