@@ -26,7 +26,8 @@ export const clerk: Write = {
   save: '保存',
   call: { method: 'POST', path: '/api/admin/mobile/clerk/create' },
   done: '保存成功',
-  held: ({ users }) => users.filter(({ realName }) => realName === '沈一诺').map((user) => JSON.stringify(user)),
+  held: ({ users }) =>
+    users.filter(({ realName }) => realName === '沈一诺').map((user) => JSON.stringify(user)),
   filled: '文三路9号',
   corrected: '学院路1号',
 };
