@@ -1,3 +1,4 @@
+import { planConfig } from 'app/features/home/planConfig';
 import type { PlanDeadline } from 'app/features/home/purchaseConfigService';
 import type Big from 'big.js';
 import dayjs from 'dayjs';
@@ -7,10 +8,10 @@ import type { PurchaseLine } from '../../lines/purchaseLine';
 import type { MonthlyPlanItem, PlanDraft, ProductTeam } from '../planTypes';
 
 /** The months ("YYYY-MM") that can be planned now: this one until its deadline, and the next. */
-export function planMonths({ endDay, endDayHour = 24 }: PlanDeadline, effectYear?: number, now = dayjs()) {
-  if (effectYear !== now.year() || !endDay) return [];
-  const isOpen = now.date() < endDay || (now.date() === endDay && now.hour() < endDayHour);
-  const months = isOpen ? [now, now.add(1, 'month')] : [now.add(1, 'month')];
+export function planMonths(deadline: PlanDeadline, effectYear?: number, now = dayjs()) {
+  if (effectYear !== now.year() || !deadline.endDay) return [];
+  const { canCreate } = planConfig(deadline, now.toDate());
+  const months = canCreate ? [now, now.add(1, 'month')] : [now.add(1, 'month')];
   return months.map((month) => month.format('YYYY-MM'));
 }
 
