@@ -123,9 +123,10 @@ export const skipGuide = (page: Page) =>
     if (window === window.top) localStorage.setItem('korlo/notFirst', '{"data":true,"until":null}');
   });
 
-/** A button of the screen on top; those beneath stay in the page. */
-export const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+/** A button of the screen on top (those beneath have no role), or of a dialog over it. A duplicate fails the journey. */
+export const button = (on: Page | Locator, name: string | RegExp) =>
+  on.getByRole('button', { name, exact: true });
+export const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
 /** A text of the screen on top. */
 export const text = (page: Page, words: string | RegExp) =>
   page.getByText(words).filter({ visible: true }).last();

@@ -62,9 +62,8 @@ test('on a slow line a clerk files photos once; the head office rejects, the cle
   await expect(button(page, '删除')).toBeVisible();
   await savedWith(page, '有图片上传失败，请重试或删除');
   await button(page, '重新上传').click();
-  await expect(button(page, '删除')).toHaveCount(1);
   await expect(button(page, '重新上传')).toHaveCount(0);
-  await expect(page.getByRole('button', { name: '删除', exact: true })).toHaveCount(2);
+  await expect(button(page, '删除')).toHaveCount(2);
 
   await saveWithLostReply(page);
   await page.getByPlaceholder(/^备注信息/).fill('门口吊旗已挂');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, signIn, skipGuide, test, text, told } from './app';
+import { button, dialog, expect, signIn, skipGuide, test, text, told } from './app';
 
 const DEALER = '/api/parvenza/mobile/backDealer';
 
@@ -114,7 +114,7 @@ test('a wholesale order goes its way by calls of its own', async ({ page, practi
   await openAccount(page, '批发订单');
   await button(page, '筛选').click();
   await button(page, /^下级经销商/).click();
-  await button(page, '确定').click();
+  await button(dialog(page, '选择经销商'), '确定').click();
   await page.getByRole('checkbox', { name: '未审批' }).click();
   await button(page, '确定').click();
   await page.getByRole('tab', { name: '待发货' }).click();

@@ -1,11 +1,6 @@
-import type { Page } from '@playwright/test';
-import { expect, signIn, test, text, told } from './app';
+import { button, dialog, expect, signIn, test, text, told } from './app';
 
 const SHIPMENTS = '/api/misc_trade_center/mobile/dealer/shipment';
-
-/** Screens beneath stay in the page: the last one shows. */
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true });
 
 const sides = [
   { side: 'stores', tile: 0, sales: 'store', party: /订单来源: 东城店/, receiver: '客户信息' },
@@ -31,10 +26,10 @@ for (const { side, tile, sales, party, receiver } of sides)
     } else {
       await button(page, /^下级经销商/).click();
       await page.getByText('临安百盛厨卫有限公司').last().click();
-      await button(page, '确定').last().click();
+      await button(dialog(page, '选择经销商'), '确定').click();
     }
     await page.getByRole('checkbox', { name: '已审批' }).click();
-    await button(page, '确定').last().click();
+    await button(page, '确定').click();
     await expect
       .poll(async () => (await practice.requests('GET', `${SHIPMENTS}/view_${sales}_orders`)).at(-1)?.query)
       .toMatchObject({
@@ -61,8 +56,8 @@ for (const { side, tile, sales, party, receiver } of sides)
     await expect(text(page, party)).toBeVisible();
     await expect(text(page, receiver)).toBeVisible();
     await expect(text(page, '状态: 部分出库')).toBeVisible();
-    await button(page, '返回').last().click();
-    await button(page, '返回').last().click();
+    await button(page, '返回').click();
+    await button(page, '返回').click();
 
     await button(page, '退货单').nth(tile).click();
     await page.getByText('全部入库', { exact: true }).first().click();

@@ -84,7 +84,7 @@ test('a dealer disputes a month, finance corrects it, and the dealer confirms it
   await button(page, '确定提交').click();
   await expect(text(page, '已对帐')).toBeVisible();
 
-  await expect(page.getByRole('button', { name: '查看详情' }).filter({ visible: true })).toHaveCount(2);
-  await button(page, '查看详情').click();
+  await expect(button(page, '查看详情')).toHaveCount(2);
+  await button(page, '查看详情').last().click();
   await expect(text(page, '退货没有冲减')).toBeVisible();
 });

@@ -33,7 +33,7 @@ test('a lead comes from a campaign, is shared, becomes an order, and its dealer 
   await field(page, '客户姓名').fill('司马清');
   await field(page, '手机号').fill('13911113333');
   await button(page, /家庭住址/).click();
-  await button(page, /安康小区/).click();
+  await button(page, /^安康小区/).click();
 
   const create = { method: 'POST', path: `${LEADS}/create` };
   await practice.reply({ ...create, body: { success: false, error: '客户已被登记' } });

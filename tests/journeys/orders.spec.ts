@@ -119,7 +119,7 @@ test('what is being filled in outlives notifications and late replies', async ({
   await expect(button(page, /欧阳明月/)).toBeVisible();
 
   // A picker goes on with its own goods after another one was open over it.
-  const top = (name: string | RegExp) => button(page, name).filter({ visible: true }).last();
+  const top = (name: string | RegExp) => button(page, name);
   const pick = async (goods: RegExp) => {
     await top('添加商品').click();
     await top(goods).click();

@@ -47,7 +47,7 @@ test('a new employee can do what was ticked, until it changes or the account is 
   await button(page, '选 择').click();
   await tapTwice(button(page, '创建员工'));
   await told(page, '创建成功');
-  await expect(button(page, /钱小军/)).toBeVisible();
+  await expect(button(page, /^钱/)).toBeVisible();
   const sent = await practice.requests('POST', `${EMPLOYEE}/create_new`);
   expect(sent).toHaveLength(1);
   expect(JSON.stringify(sent)).not.toContain('korlo123');

@@ -15,7 +15,9 @@ const months = ['一', '二', '三', '四', '五', '六', '七', '八', '九', '
 /** Opens this month's latest plan in a status from the board. */
 async function openPlan(page: Page, status: string) {
   await button(page, new RegExp(`^${months[now().getMonth()]}月`)).click();
-  await button(page, new RegExp(`采购计划\\s*${status}`)).click();
+  await button(page, new RegExp(`采购计划\\s*${status}`))
+    .last()
+    .click();
   await expect(text(page, `计划状态: ${status}`)).toBeVisible();
 }
 

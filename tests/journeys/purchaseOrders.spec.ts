@@ -75,6 +75,7 @@ for (const { tenant, phone, account, promotion, changed } of tenants) {
     await button(page, '取消').click();
     await button(page, '确认').click();
     await told(page, '订单正在处理');
+    await expect(page.getByRole('dialog')).toHaveCount(0);
     await button(page, '取消').click();
     await tapTwice(button(page, '确认'));
     await expect(text(page, '已取消')).toBeVisible();
@@ -113,8 +114,8 @@ for (const { tenant, phone, account, promotion, changed } of tenants) {
 test('a shipment leads to the notes of its stock', async ({ page }) => {
   await open(page, '13800000004', '杭州晟和厨电有限公司', '发货单');
   await page.getByRole('tab', { name: '部分入库' }).click();
-  await button(page, /^FH/).click();
-  const note = button(page, /^入库单号：/);
+  await button(page, /^FH/).last().click();
+  const note = button(page, /^入库单号：/).last();
   const stockNo = ((await note.textContent()) ?? '').replace(/^入库单号：\s*/, '');
   await note.click();
   await expect(text(page, '发货商品')).toBeVisible();
@@ -125,7 +126,7 @@ test('a shipment leads to the notes of its stock', async ({ page }) => {
 test('an account never shows the orders of another one', async ({ page, practice }) => {
   const path = '/api/misc_trade_center/mobile/dealer/purchase_order/view';
   await open(page, '13800000004', '杭州晟和厨电有限公司', '订单列表');
-  await expect(button(page, /^CG/)).toBeVisible();
+  await expect(button(page, /^CG/).first()).toBeVisible();
   await button(page, '返回').click();
   await button(page, '切换户头').click();
   await page.getByText('宁波晟和电器商行').click();
