@@ -50,9 +50,12 @@ function CustomerForm({ order = {}, onSave, isWholesale }: CustomerParams) {
 
   const take = (customer: IntendedCustomer) => {
     const { address, ...place } = placeOf(customer);
-    // What was typed for the one chosen before is nothing of this one's.
-    if (intentCustomerId && intentCustomerId !== customer.id)
-      form.setFieldsValue({ backupContract: '', address: '', doorplate: '' });
+    const typed = form.getFieldValue('purchaserContract');
+    const isOther = intentCustomerId
+      ? String(intentCustomerId) !== String(customer.id)
+      : !!typed && typed !== customer.mobile;
+    // What was typed for somebody else is nothing of this one's.
+    if (isOther) form.setFieldsValue({ backupContract: '', address: '', doorplate: '' });
     setIntentCustomerId(customer.id);
     setRegion(place);
     form.setFieldsValue({
