@@ -92,7 +92,9 @@ function create(state: State, user: User, sent: CustomerDraft) {
 }
 
 function update(state: State, user: User, sent: CustomerDraft) {
-  const customer = customerFor(state, user, sent.id, 'intended_customer_create');
+  const customer = customerFor(state, user, sent.id);
+  if (customer.userId !== user.userId && roleIn(user, customer.storeId) !== 'shopower')
+    return refuse('只能修改自己的客户');
   if (customer.followStatus === GIVEN_UP) return refuse('已结束跟进的客户不能修改');
   Object.assign(customer, contentOf(sent), { updatedAt: now() });
   return ok(true);

@@ -133,3 +133,17 @@ test('a clerk takes down a customer, the owner approves and hands him over, and 
   await expect(field(owner, '客户手机')).toHaveValue('sima_2026');
   await expect(field(owner, '楼栋/门牌号'), 'that of somebody else').toHaveValue('');
 });
+
+test('whoever looks after a customer can change him, whatever the role', async ({ page, practice }) => {
+  const [customer] = practice.getState().resourceBook.customers;
+  Object.assign(customer!, { name: '司马清', userId: 1003, followStatus: 1 });
+  await skipGuide(page);
+  await signIn(page, '13800000003');
+  await button(page, '意向客户管理').click();
+  await button(page, /司马清/).click();
+  await button(page, '编辑').click();
+  await field(page, '预算(单位：元)').fill('18000');
+  await button(page, '保存').click();
+  await told(page, '修改成功！');
+  await expect(page.getByText('18000').last()).toBeVisible();
+});

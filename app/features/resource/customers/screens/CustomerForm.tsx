@@ -220,8 +220,9 @@ export default function CustomerForm({ kind, params: { data, refresh } }: Custom
       <FormPage
         title={mode.title}
         refusal={
-          (!hasStoreKey('intended_customer_create') && '您没有编辑意向客户的权限') ||
-          (!isNew && !data && '请先选择要编辑的意向客户')
+          isNew
+            ? !hasStoreKey('intended_customer_create') && '您没有新增意向客户的权限'
+            : !data && '请先选择要编辑的意向客户'
         }
         form={form}
         onSave={submit}
