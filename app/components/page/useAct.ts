@@ -9,8 +9,13 @@ import type { News } from '../record/useRecord';
 export interface Action {
   /** A question that the user answers first. */
   ask?: string;
-  /** The answer that sends it. */
+  /** What the question is about, by name. */
+  about?: string;
+  /** The answer that sends it, and the one that doesn't. */
   yes?: string;
+  no?: string;
+  /** What it does can't be taken back. */
+  isFinal?: boolean;
   /** Sends the change; rejects when it was not taken, and has told the user why. */
   send: () => Promise<unknown>;
   /** What the user reads when it is done; nothing where the record anew says it all. */
@@ -75,9 +80,10 @@ export function useAct({ reload, refresh }: Subject) {
   const act: Act = useCallback((action) => {
     if (running.current) return;
     if (!action.ask) return void run(action);
-    Modal.alert(action.ask, '', [
-      { text: '取消', style: 'cancel' },
-      { text: action.yes ?? '确认', style: { color: theme.brown }, onPress: () => void run(action) },
+    const { ask, about, yes = '确认', no = '取消', isFinal } = action;
+    Modal.alert(ask, about, [
+      { text: no, style: 'cancel' },
+      { text: yes, style: { color: isFinal ? theme.red : theme.brown }, onPress: () => void run(action) },
     ]);
   }, []);
   return { act, busy };

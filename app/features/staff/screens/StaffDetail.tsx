@@ -69,20 +69,28 @@ export default function StaffDetail({ params: { userInfo } }: { params: StaffRou
   );
 }
 
-function ClerkFoot({ clerk: { id, status }, act }: { clerk: StoreClerk; act: Act }) {
+function ClerkFoot({ clerk: { id, name, status }, act }: { clerk: StoreClerk; act: Act }) {
   const freeze = status ? '冻结' : '解冻';
   const buttons = [
     {
       text: `${freeze}店员`,
       action: {
         ask: `确认${freeze}该店员吗`,
+        about: name,
         send: () => dispatch(staff.freezeStaff({ id, status })),
         done: '操作成功',
       },
     },
     {
       text: '删除店员',
-      action: { ask: '确认删除该店员吗', send: () => dispatch(staff.delStaff(id)), done: '删除成功' },
+      action: {
+        ask: '确认删除该店员吗',
+        about: name,
+        yes: '删除店员',
+        isFinal: true,
+        send: () => dispatch(staff.delStaff(id)),
+        done: '删除成功',
+      },
     },
   ];
   return (
