@@ -13,8 +13,8 @@ interface Sending<Draft, Reply, Known, Made> {
   find: (sent: Draft, known: Known) => Promise<Made | typeof UNSURE | undefined>;
   /** Changes what an unanswered try has made into what the form says now. Not where that can't be changed any more. */
   change?: (made: Made, draft: Draft) => Promise<Reply>;
-  /** What stands in the backend when the form has changed since and `change` is missing. */
-  stands?: (made: Made, sent: Draft) => string;
+  /** What stands in the backend when the form has changed too late; beside `change`, nothing where it is in time. */
+  stands?: (made: Made, sent: Draft) => string | undefined;
 }
 
 /** A dialog's answer; the back button says no. */
@@ -38,7 +38,7 @@ export function sendOnce<Draft, Reply, Known = undefined, Made = unknown>({
   before,
   find,
   change,
-  stands = () => '刚才提交的内容已经保存',
+  stands,
 }: Sending<Draft, Reply, Known, Made>) {
   let open: { sent: Draft; known: Known } | undefined;
   let made: { record: Made; sent: Draft; isCurrent: (draft: Draft) => boolean } | undefined;
@@ -64,8 +64,9 @@ export function sendOnce<Draft, Reply, Known = undefined, Made = unknown>({
     if (made) {
       const { record, sent, isCurrent } = made;
       if (isCurrent(draft)) return undefined;
-      if (!change) {
-        await ask('刚才已提交成功', `${stands(record, sent)}，之后的修改没有提交`, '知道了');
+      const words = stands?.(record, sent);
+      if (!change || words) {
+        await ask('刚才已提交成功', `${words ?? '刚才提交的内容已经保存'}，之后的修改没有提交`, '知道了');
         throw held('stands');
       }
       // Until the change is answered nobody knows what the record says.
@@ -90,11 +91,13 @@ export function sendOnce<Draft, Reply, Known = undefined, Made = unknown>({
  */
 export const amongNew = <Draft, Row extends { id?: number | string }>(
   list: (draft: Draft) => Promise<readonly Row[]>,
-  is: (row: Row, sent: Draft) => boolean,
+  is: (row: Row, sent: Draft) => boolean | Promise<boolean>,
 ) => ({
   before: async (draft: Draft) => (await list(draft)).map((row): Row['id'] => row.id),
   async find(sent: Draft, known: readonly Row['id'][]) {
-    const found = (await list(sent)).filter((row) => !known.includes(row.id) && is(row, sent));
+    const recent = (await list(sent)).filter(({ id }) => !known.includes(id));
+    const isSent = await Promise.all(recent.map((row) => is(row, sent)));
+    const found = recent.filter((_row, place) => isSent[place]);
     return found.length > 1 ? UNSURE : found[0];
   },
 });
