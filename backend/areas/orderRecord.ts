@@ -124,6 +124,10 @@ const blank = {
   address: '',
   paymentType: 1,
   deliveryType: 2,
+  items: [],
+  gift: [],
+  acts: [],
+  attachmentList: [],
 } satisfies Partial<SalesOrder>;
 
 const serialOf = (kind: string, id: number, createdAt: number) =>

@@ -1,6 +1,7 @@
 import { agent } from 'framework/core/agent';
 import type { Moment } from 'framework/core/day';
 import type { Amount } from 'framework/core/decimal';
+import { readRows, withLists } from 'framework/core/lists';
 import { bodyOf, type Page, type PageQuery, recordOf } from 'framework/core/request';
 
 const SHIPMENTS = '/api/misc_trade_center/mobile/dealer/shipment';
@@ -39,7 +40,7 @@ export interface Shipment extends DeliveryRecord {
   receiveRegion?: string;
   receiveAddress?: string;
   receiveDoorplate?: string;
-  shipmentItems?: ShippedGoods[];
+  shipmentItems: ShippedGoods[];
 }
 
 interface ShippedGoods {
@@ -68,7 +69,7 @@ export interface GoodsReturn extends DeliveryRecord {
   clerkName?: string;
   dealerName?: string;
   purchaserDealerName?: string;
-  shopReturnItems?: ReturnedGoods[];
+  shopReturnItems: ReturnedGoods[];
 }
 
 interface ReturnedGoods {
@@ -109,17 +110,28 @@ export interface ReturnQuery {
   createEndAt?: string;
 }
 
+const readShipment = (shipment: Shipment) => withLists(shipment, 'shipmentItems');
+const readReturn = (goods: GoodsReturn) => withLists(goods, 'shopReturnItems');
+
 /** Whose sales: the stores' to customers, or the dealer's own to sub-dealers. */
 export type Sales = 'store' | 'dealer';
 
-export const getShipments = (sales: Sales, query: ShipmentQuery & PageQuery) =>
-  bodyOf<Page<Shipment>>(agent.get(`${SHIPMENTS}/view_${sales}_orders`).query(query));
+export const getShipments = async (sales: Sales, query: ShipmentQuery & PageQuery) =>
+  readRows(
+    await bodyOf<Page<Shipment>>(agent.get(`${SHIPMENTS}/view_${sales}_orders`).query(query)),
+    readShipment,
+  );
 
-export const getShipment = (sales: Sales, orderSerial: string) =>
-  recordOf<Shipment>(agent.get(`${SHIPMENTS}/view_${sales}_detail`).query({ orderSerial }));
+export const getShipment = async (sales: Sales, orderSerial: string) =>
+  readShipment(
+    await recordOf<Shipment>(agent.get(`${SHIPMENTS}/view_${sales}_detail`).query({ orderSerial })),
+  );
 
-export const getReturns = (sales: Sales, query: ReturnQuery & PageQuery) =>
-  bodyOf<Page<GoodsReturn>>(agent.get(`${SALES}/${sales}Order/return/paging`).query(query));
+export const getReturns = async (sales: Sales, query: ReturnQuery & PageQuery) =>
+  readRows(
+    await bodyOf<Page<GoodsReturn>>(agent.get(`${SALES}/${sales}Order/return/paging`).query(query)),
+    readReturn,
+  );
 
-export const getReturn = (sales: Sales, id: string) =>
-  recordOf<GoodsReturn>(agent.get(`${SALES}/${sales}Order/return/detail`).query({ id }));
+export const getReturn = async (sales: Sales, id: string) =>
+  readReturn(await recordOf<GoodsReturn>(agent.get(`${SALES}/${sales}Order/return/detail`).query({ id })));

@@ -68,7 +68,7 @@ function defineReturns({ sales, page, filters, parties, order }: ReturnsOf) {
             { label: '订单创建时间:', value: momentText(goods.shopOrderCreateAt) },
           ],
     goods: ({ shopReturnItems }) =>
-      (shopReturnItems ?? []).map((goods) => ({
+      shopReturnItems.map((goods) => ({
         name: goods.name,
         image: goods.image,
         price: yuan(goods.retailPrice),

@@ -87,7 +87,7 @@ function defineShipments({ sales, page, filters, parties, pageParties = parties,
       },
     }),
     goods: ({ shipmentItems }) =>
-      (shipmentItems ?? []).map((goods) => ({
+      shipmentItems.map((goods) => ({
         name: goods.itemName,
         image: goods.image,
         isGift: goods.isGift,

@@ -66,6 +66,8 @@ export const storeDetail = withEffects(base, {
     if (detail) dispatch(base.setDetail(detail));
     return detail;
   },
+  /** The store of an order, which may be another one than the user has entered. */
+  getStoreDetailForOrderManager: getStoreDetail,
   async getStoreStat(storeId: StoreId) {
     const rows = await getStoreStat(storeId);
     // The user may be in another store by now.

@@ -6,6 +6,7 @@ import { getOrderStatusDesc, getOrderStkStatusDesc, getWorkOrderCancelReasonDesc
 import { mergeChanges } from './form/mergeChanges';
 import { type OrderForm, openForm, payloadOf, problemOf } from './form/orderForm';
 import type { OrderDraft } from './orderTypes';
+import { readOrder } from './readOrder';
 import { dealerRights, editingOf, type OrderRights, storeRights } from './rights';
 
 const goods: RetailOrderLine = {
@@ -37,6 +38,21 @@ it('keeps the goods that somebody else added or changed beside the ones changed 
     items(more, dearer, added),
   );
   expect(mergeChanges(items(goods, other))(items(other), items(goods, added))).toEqual(items(added));
+});
+
+it('reads lists that a reply lacks as empty ones, down to the goods of a combo', () => {
+  const combo = { activityId: 1, groupItems: [{ comboItems: [{ comboName: '厨房', actItems: null }] }] };
+  const reply = { id: 5, items: null, acts: [combo, { activityId: 2 }] } as unknown as OrderDraft;
+  expect(readOrder(reply)).toEqual({
+    id: 5,
+    items: [],
+    gift: [],
+    attachmentList: [],
+    acts: [
+      { activityId: 1, groupItems: [{ comboItems: [{ comboName: '厨房', actItems: [] }] }] },
+      { activityId: 2, groupItems: [] },
+    ],
+  });
 });
 
 it('describes codes that come as numbers or texts, and none that it does not know', () => {

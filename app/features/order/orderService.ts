@@ -1,8 +1,10 @@
 import type { StoreId } from 'app/features/home/storeService';
 import { agent } from 'framework/core/agent';
 import { orderEditPermissionsUrl } from 'framework/core/domains';
-import { bodyOf, type Page, type PageQuery, path, replyOf } from 'framework/core/request';
+import { readRows } from 'framework/core/lists';
+import { bodyOf, type Page, type PageQuery, path, recordOf, replyOf } from 'framework/core/request';
 import type { OrderChange, OrderLogEntry, RetailOrder, RetailOrderPayload } from './orderTypes';
+import { readOrder } from './readOrder';
 
 const ORDERS = '/api/parvenza/mobile/order';
 
@@ -14,11 +16,11 @@ export interface OrderQuery {
   queryCriteria?: string;
 }
 
-export const getOrders = (query: OrderQuery & PageQuery) =>
-  bodyOf<Page<RetailOrder>>(agent.get(`${ORDERS}/paging`).query(query));
+export const getOrders = async (query: OrderQuery & PageQuery) =>
+  readRows(await bodyOf<Page<RetailOrder>>(agent.get(`${ORDERS}/paging`).query(query)), readOrder);
 
-export const getOrder = (id: number | string) =>
-  bodyOf<RetailOrder>(agent.get(path`/api/parvenza/mobile/order/${id}`));
+export const getOrder = async (id: number | string) =>
+  readOrder(await recordOf<RetailOrder>(agent.get(path`/api/parvenza/mobile/order/${id}`)));
 
 /** A customer who has bought before. */
 export interface Member {
@@ -49,8 +51,10 @@ export const bookTime = (wish: BookTime) => replyOf(agent.post(`${ORDERS}/update
 export const getOrderLogList = (query: { orderId: number | string } & PageQuery) =>
   bodyOf<Page<OrderLogEntry>>(agent.get(`${ORDERS}/log/paging`).query(query));
 
-export const getOrderLog = (logId: number | string) =>
-  bodyOf<OrderChange>(agent.get(path`/api/parvenza/mobile/order/log/${logId}`));
+export async function getOrderLog(logId: number | string): Promise<OrderChange> {
+  const { from, to } = await recordOf<OrderChange>(agent.get(path`/api/parvenza/mobile/order/log/${logId}`));
+  return { from: readOrder(from ?? {}), to: readOrder(to ?? {}) };
+}
 
 /** What may still be changed on an order that the full form no longer takes. */
 export interface OrderEditPermissions {

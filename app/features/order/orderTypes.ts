@@ -90,9 +90,10 @@ export interface SalesOrder extends PurchaserInfo, OrderTerms {
   deliveryAt?: string | null;
   /** The store's own gifts, in words. */
   dealerGift?: string;
-  items?: RetailOrderLine[];
-  gift?: RetailOrderLine[];
-  acts?: ChosenCampaignCombo[];
+  items: RetailOrderLine[];
+  gift: RetailOrderLine[];
+  acts: ChosenCampaignCombo[];
+  attachmentList: OrderPhoto[];
 }
 
 /** An order that a store took from a customer. */

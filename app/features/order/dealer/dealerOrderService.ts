@@ -1,7 +1,9 @@
 import { agent } from 'framework/core/agent';
-import { bodyOf, type Page, type PageQuery } from 'framework/core/request';
+import { readRows } from 'framework/core/lists';
+import { bodyOf, type Page, type PageQuery, recordOf } from 'framework/core/request';
 import type { OrderCalls, OrderId } from '../orderDetail';
 import type { PlacedOrder, RetailOrder, WholesaleOrder } from '../orderTypes';
+import { readOrder } from '../readOrder';
 
 /** What the lists of both kinds can ask for; several values of a filter stand under one key. */
 export interface DealerOrderQuery {
@@ -52,8 +54,10 @@ function callsAt<Order extends PlacedOrder, Query extends object>(
 ): DealerCalls & ListCall<Order, Query> {
   const step = (name: string, query: object) => bodyOf(agent.post(`${base}/${name}`).query(query));
   return {
-    getOrders: (query) => bodyOf(agent.get(`${base}/paging`).query(query)),
-    getOrder: (value) => bodyOf(agent.get(`${base}/detail`).query({ [key]: value })),
+    getOrders: async (query) =>
+      readRows(await bodyOf<Page<Order>>(agent.get(`${base}/paging`).query(query)), readOrder),
+    getOrder: async (value) =>
+      readOrder(await recordOf<Order>(agent.get(`${base}/detail`).query({ [key]: value }))),
     updateOrder: (order) => bodyOf(agent.post(`${base}/change`).send(order)),
     cancelOrder: (id) => step('cancel', { id }),
     auditOrder: (id) => step('audit', { id }),

@@ -10,10 +10,10 @@ import { EditorFrame } from 'app/components/page/EditorFrame';
 import { LoadingMark } from 'app/components/page/LoadingMark';
 import { RecordBody } from 'app/components/page/RecordBody';
 import { PhotoCard } from 'app/components/photos/PhotoCard';
+import { LoadedPart } from 'app/components/record/LoadedPart';
 import { RemarkSection } from 'app/components/record/RemarkSection';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { useRecord } from 'app/components/record/useRecord';
-import type { LineLook } from 'app/features/goods/parts/OrderItem';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { dayOf } from 'framework/core/day';
@@ -33,19 +33,19 @@ import { GiftItemsSection } from '../sections/GiftItemsSection';
 import { OrderHeader } from '../sections/OrderHeader';
 import { OrderItemsSection } from '../sections/OrderItemsSection';
 import { PaymentSection } from '../sections/PaymentSection';
+import { useOrderStore } from '../useOrderStore';
 import { mergeChanges } from './mergeChanges';
 import { NOT_EDITABLE } from './orderForm';
 
 interface EditTimePageProps {
   orderId: number | string;
   kind: OrderKind;
-  lines: LineLook;
 }
 
 type Change = Pick<OrderDraft, 'deliveryStrAt' | 'deliveryEndAt' | 'attachmentList'>;
 
 /** Changes what still can be changed of an order that is on its way. */
-export function EditTimePage({ orderId, kind, lines }: EditTimePageProps) {
+export function EditTimePage({ orderId, kind }: EditTimePageProps) {
   const { model, rights } = kind;
   const opened = useRecord(() => dispatch(model.getOrderDetail(orderId)));
   // It comes from elsewhere: the order doesn't wait for it.
@@ -54,7 +54,7 @@ export function EditTimePage({ orderId, kind, lines }: EditTimePageProps) {
   return (
     <EditorFrame title="编辑订单" refusal={refusal}>
       <RecordBody of={opened}>
-        {(order) => <EditTimeForm orderId={orderId} order={order} may={may} kind={kind} lines={lines} />}
+        {(order) => <EditTimeForm orderId={orderId} order={order} may={may} kind={kind} />}
       </RecordBody>
     </EditorFrame>
   );
@@ -65,8 +65,10 @@ interface EditTimeFormProps extends EditTimePageProps {
   may: OrderEditPermissions;
 }
 
-function EditTimeForm({ orderId, order, may, kind, lines }: EditTimeFormProps) {
-  const { model, routes, paramsOf, rights } = kind;
+function EditTimeForm({ orderId, order, may, kind }: EditTimeFormProps) {
+  const { model, routes, paramsOf, rights, isWholesale } = kind;
+  const store = useOrderStore(order);
+  const lines = { ...store.lines, isWholesale };
   const [change, setChange] = useState<Change>({});
   const form = useForm<{ remark?: string }>();
   const [codeOf] = useState(operateCodes);
@@ -89,6 +91,7 @@ function EditTimeForm({ orderId, order, may, kind, lines }: EditTimeFormProps) {
     <>
       <FormBody form={form} isSaving={isSaving}>
         <OrderHeader order={order} showStatus isEdit />
+        <LoadedPart label="门店信息" of={store} />
         <CustomerInfoCard from={order} />
         <OrderItemsSection {...lines} from={order} />
         <GiftItemsSection {...lines} from={order} />

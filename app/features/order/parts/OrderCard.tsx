@@ -49,8 +49,8 @@ export const OrderCard = memo(function OrderCard<Order extends PlacedOrder>({
   onPress,
   factsOf,
 }: OrderCardProps<Order>) {
-  const { purchaserName, acts = [] } = order;
-  const items = factsOf ? [] : (order.items ?? []);
+  const { purchaserName, acts } = order;
+  const items = factsOf ? [] : order.items;
   const look = isCancelled(order) ? 'gray' : 'normal';
   const text = [styles.text, look === 'gray' && styles.dim];
   const open = () => onPress(order);

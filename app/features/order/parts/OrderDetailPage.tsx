@@ -1,9 +1,11 @@
 import { DetailPage } from 'app/components/page/DetailPage';
 import { HeaderIcon } from 'app/components/page/HeaderIcon';
 import type { Act } from 'app/components/page/useAct';
+import { LoadedPart } from 'app/components/record/LoadedPart';
 import { RemarkSection } from 'app/components/record/RemarkSection';
+import { useLoaded } from 'app/components/record/useLoaded';
 import { useRecord } from 'app/components/record/useRecord';
-import type { LineLook } from 'app/features/goods/parts/OrderItem';
+import type { StoreDetailRecord } from 'app/features/home/storeService';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { Toast } from 'framework/ui-kit/Toast';
@@ -11,7 +13,7 @@ import type { ReactNode } from 'react';
 import { InstallRequest, type InstallTerms } from '../installs/InstallRequest';
 import type { OrderKind } from '../orderKind';
 import { orderLog } from '../orderLog';
-import type { OrderLogEntry, PlacedOrder } from '../orderTypes';
+import type { PlacedOrder } from '../orderTypes';
 import type { OrderRights } from '../rights';
 import { AfterMarketSection } from '../sections/AfterMarketSection';
 import { AttachmentSection } from '../sections/AttachmentSection';
@@ -22,68 +24,73 @@ import { GiftItemsSection } from '../sections/GiftItemsSection';
 import { OrderHeader } from '../sections/OrderHeader';
 import { OrderItemsSection } from '../sections/OrderItemsSection';
 import { PaymentSection } from '../sections/PaymentSection';
+import { useOrderStore } from '../useOrderStore';
 
 interface OrderDetailPageProps {
   orderId: number | string;
   kind: OrderKind;
-  lines: LineLook;
-  installOf?: (order: PlacedOrder) => InstallTerms;
+  /** How installs are asked for; not at all without terms. A dealer's page doesn't know the store. */
+  installOf?: (order: PlacedOrder, store?: StoreDetailRecord) => InstallTerms | undefined;
   foot: (order: PlacedOrder, rights: OrderRights, act: Act) => ReactNode;
 }
 
 /** An order with all that belongs to it. */
-export function OrderDetailPage({ orderId, kind, lines, installOf, foot }: OrderDetailPageProps) {
+export function OrderDetailPage({ orderId, kind, installOf, foot }: OrderDetailPageProps) {
   const { model, installs, routes, rights, paramsOf, isWholesale } = kind;
   const isDealer = !kind.create;
-  const page = useRecord(async () => {
-    const order = await dispatch(model.getOrderDetail(orderId));
-    const log: OrderLogEntry[] =
-      order.changeLog && !isWholesale ? await dispatch(orderLog.getLogList(order.id)) : [];
-    return { order, log };
-  });
+  const page = useRecord(() => dispatch(model.getOrderDetail(orderId)));
+  const { record: shown } = page;
+  const log = useLoaded(
+    async () => (shown?.changeLog && !isWholesale ? dispatch(orderLog.getLogList(shown.id)) : []),
+    [shown],
+  );
+  const store = useOrderStore(isDealer ? undefined : shown);
+  const lines = { ...store.lines, isWholesale };
 
   return (
     <DetailPage
       title={kind.title}
       record={page}
-      headerRight={({ order }) => {
+      headerRight={(order) => {
         const { editing } = rights(order);
         if (!editing) return null;
         const edit = () => router.replace(routes[editing], paramsOf(orderId));
         return <HeaderIcon icon="antkeluoic_bianji" label="编辑" onPress={edit} />;
       }}
-      foot={({ order }, act) => foot(order, rights(order), act)}
+      foot={(order, act) => foot(order, rights(order), act)}
     >
-      {({ order, log }) => (
-        <>
-          <OrderHeader order={order} showStatus isDealer={isDealer} />
-          <CustomerInfoCard from={order} />
-          <OrderItemsSection
-            {...lines}
-            from={order}
-            onWorkOrdersPress={installs && (() => openWorkOrders(kind, order))}
-            renderAction={
-              installs &&
-              ((line) => (
-                <InstallRequest
-                  {...installOf?.(order)}
-                  model={installs}
-                  order={order}
-                  line={line}
-                  page={page}
-                />
-              ))
-            }
-          />
-          {(!!order.gift?.length || isDealer) && <GiftItemsSection {...lines} from={order} />}
-          <PaymentSection from={order} />
-          <DeliverSection from={order} />
-          <AfterMarketSection from={order} isKAStore={lines.isKAStore} isDealer={isDealer} />
-          <AttachmentSection from={order} />
-          <RemarkSection remark={order.remark} />
-          {log.length > 0 && <ChangeLogSection logList={log} />}
-        </>
-      )}
+      {(order) => {
+        const install = installOf?.(order, store.record);
+        return (
+          <>
+            <OrderHeader order={order} showStatus isDealer={isDealer} />
+            <LoadedPart label="门店信息" of={store} />
+            <CustomerInfoCard from={order} />
+            <OrderItemsSection
+              {...lines}
+              from={order}
+              onWorkOrdersPress={installs && (() => openWorkOrders(kind, order))}
+              renderAction={
+                installs &&
+                install &&
+                ((line) => (
+                  <InstallRequest {...install} model={installs} order={order} line={line} page={page} />
+                ))
+              }
+            />
+            {(order.gift.length > 0 || isDealer) && <GiftItemsSection {...lines} from={order} />}
+            <RemarkSection label="商家赠品" remark={order.dealerGift} />
+            <PaymentSection from={order} />
+            <DeliverSection from={order} />
+            <AfterMarketSection from={order} isKAStore={lines.isKAStore} isDealer={isDealer} />
+            <AttachmentSection from={order} />
+            <RemarkSection remark={order.remark} />
+            <LoadedPart label="改单记录" of={log}>
+              {(entries) => entries.length > 0 && <ChangeLogSection logList={entries} />}
+            </LoadedPart>
+          </>
+        );
+      }}
     </DetailPage>
   );
 }

@@ -13,7 +13,6 @@ export default function DealerOrderDetail({
     <OrderDetailPage
       orderId={orderSerial}
       kind={wholesaleOrders}
-      lines={{ isWholesale: true }}
       foot={(order, rights, act) => (
         <DealerOrderFoot model={wholesaleOrders.model} order={order} rights={rights} act={act} />
       )}

@@ -4,5 +4,5 @@ import type { OrderRoutes } from '../routes';
 
 /** Changes a sub-dealer's order that is on its way. */
 export default function DealerOrderEditTime({ params }: { params: OrderRoutes['DealerOrderEditTime'] }) {
-  return <EditTimePage kind={wholesaleOrders} orderId={params.orderSerial} lines={{ isWholesale: true }} />;
+  return <EditTimePage kind={wholesaleOrders} orderId={params.orderSerial} />;
 }

@@ -1,7 +1,5 @@
 import { FootBar } from 'app/components/page/DetailPage';
-import { linesOfStore } from 'app/features/goods/storeLines';
-import { storeDetail } from 'app/features/home/storeDetail';
-import { dispatch, useModel } from 'app/state/model';
+import { dispatch } from 'app/state/model';
 import { storeOrders } from '../orderKind';
 import { CancelOrderButton } from '../parts/CancelOrderButton';
 import { OrderDetailPage } from '../parts/OrderDetailPage';
@@ -11,13 +9,11 @@ import { installOfStore } from '../store/storeTerms';
 
 /** A sales order of the store. */
 export default function OrderDetail({ params: { orderId } }: { params: OrderRoutes['OrderDetail'] }) {
-  const store = useModel(storeDetail, ({ detail }) => detail);
   return (
     <OrderDetailPage
       orderId={orderId}
       kind={storeOrders}
-      lines={linesOfStore(store)}
-      installOf={() => installOfStore(store)}
+      installOf={(_order, store) => store && installOfStore(store)}
       foot={(order, { cancel, bookTime }, act) =>
         (cancel || bookTime) && (
           <FootBar>

@@ -13,7 +13,6 @@ export default function StoreOrderDetail({
     <OrderDetailPage
       orderId={orderId}
       kind={storeOrdersOfDealer}
-      lines={{}}
       installOf={({ canChooseServiceRequire }) => ({
         title: '温馨提示',
         asksForService: Number(canChooseServiceRequire) === 1,

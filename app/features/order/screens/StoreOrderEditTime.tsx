@@ -4,5 +4,5 @@ import type { OrderRoutes } from '../routes';
 
 /** Changes a store's order that is on its way, at the dealer. */
 export default function StoreOrderEditTime({ params }: { params: OrderRoutes['StoreOrderEditTime'] }) {
-  return <EditTimePage kind={storeOrdersOfDealer} orderId={params.orderId} lines={{}} />;
+  return <EditTimePage kind={storeOrdersOfDealer} orderId={params.orderId} />;
 }
