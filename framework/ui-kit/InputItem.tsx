@@ -33,23 +33,28 @@ export interface TextFieldProps extends Omit<TextInputProps, 'style'> {
 const plainNumber = (text: string) =>
   text
     .normalize('NFKC')
-    .replace(/[\s,\u200b-\u202e]/g, '')
+    .replace(/[\s,¥元\u200b-\u202e]/g, '')
     .replace(/^(?:\+86)?(1\d\d)-?(\d{4})-?(\d{4})$/, '$1$2$3');
+
+/** Keyboards that offer digits and no other sign than the point. */
+const digitsOnly = ['numeric', 'number-pad', 'decimal-pad'];
 
 /** The bare text input, without a form. */
 export function TextField({ type = 'text', style, onChangeText, maxLength, ...props }: TextFieldProps) {
   const { keyboardType = keyboards[type] } = props;
   const isNumber = keyboardType !== 'default';
+  const take = (typed: string) => {
+    const text = plainNumber(typed);
+    // A keyboard of keys, or a text that is pasted, has signs that the phone's doesn't offer.
+    if (digitsOnly.includes(keyboardType) && /[^\d.]/.test(text)) return;
+    onChangeText?.(text.slice(0, maxLength));
+  };
   return (
     <TextInput
       keyboardType={keyboardType}
       // A number is shortened once it is plain, or its last digits would make room for its blanks.
       maxLength={isNumber ? undefined : maxLength}
-      onChangeText={
-        isNumber && onChangeText
-          ? (text) => onChangeText(plainNumber(text).slice(0, maxLength))
-          : onChangeText
-      }
+      onChangeText={isNumber ? take : onChangeText}
       secureTextEntry={type === 'password'}
       autoCapitalize="none"
       // Most forms are about a customer: the user's own address and number would be wrong there.

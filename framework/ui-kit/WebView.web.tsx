@@ -14,7 +14,7 @@ export function WebView({ html, baseUrl, minHeight = 150 }: WebViewProps) {
     page.write(htmlPage(html, baseUrl));
     page.close();
     page.onclick = (event) => {
-      const link = (event.target as Element).closest('a');
+      const link = (event.target as Element).closest('a, area');
       if (!link) return;
       event.preventDefault();
       openLink(link.getAttribute('href') ?? '');

@@ -27,9 +27,10 @@ export function useDialogKeys(layer: RefObject<View | null>, isOpen: boolean, on
       if (event.key === 'Tab') keepInside(element, event);
     };
     // What had the focus may have gone from the dialog since: the keys are heard wherever they are sent.
-    document.addEventListener('keydown', onKeyDown);
+    // Text fields keep their keys to themselves, so they are caught on the way down.
+    document.addEventListener('keydown', onKeyDown, true);
     return () => {
-      document.removeEventListener('keydown', onKeyDown);
+      document.removeEventListener('keydown', onKeyDown, true);
       open.splice(open.indexOf(element), 1);
       const now = document.activeElement;
       // A text field would open the keyboard again, or the very picker that was closed.

@@ -16,6 +16,8 @@ export interface ChartOption {
   yAxis?: Fields & { data?: readonly string[] };
   grid?: Fields;
   series?: readonly ChartSeries[];
+  /** The place whose values the tip shows until another is touched; the first without it. */
+  openAt?: number;
 }
 
 interface Entry {
@@ -115,8 +117,12 @@ export class LineChart extends ChartBase {
     return this.change('xAxis', { data });
   }
 
+  /** The tip opens on the newest place with a value. */
   setLine(smooth = false): this {
-    return this.draw('line', { smooth }).change('xAxis', { boundaryGap: false });
+    this.draw('line', { smooth }).change('xAxis', { boundaryGap: false });
+    const newest = (this.basicOpts.series ?? []).map(({ data }) => data.findLastIndex(Number));
+    this.basicOpts = { ...this.basicOpts, openAt: Math.max(0, ...newest) };
+    return this;
   }
 
   /** After `setLine`: fills the areas below the lines. */

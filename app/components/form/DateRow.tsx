@@ -36,12 +36,14 @@ export function DateRow({
   ...picker
 }: DateRowProps) {
   const [picking, setPicking] = useState(false);
+  const text = day && dayjs(day).format(format);
   return (
     <>
       <FloatingLabelInput
         holderText={label}
         problem={problem}
-        customContent={<RowText isHint={!day}>{day ? dayjs(day).format(format) : hint}</RowText>}
+        textValue={text}
+        customContent={<RowText isHint={!day}>{text ?? hint}</RowText>}
         customTrigger={onPress ?? (() => setPicking(true))}
         needArrow
       />

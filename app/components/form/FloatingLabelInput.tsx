@@ -12,7 +12,10 @@ interface FloatingLabelInputProps extends Omit<TextFieldProps, 'onBlur' | 'style
   /** A required rule puts "* " before the label. */
   fieldProps?: FieldProps;
   holderText: string;
-  /** Opens a chooser: the row shows `textValue`, or the initial value, and can't be typed in. */
+  /**
+   * Opens a chooser: the row shows `textValue`, or the initial value, and can't be typed in. Beside `customContent`
+   * `textValue` is for screen readers.
+   */
   triggerFunction?: () => void;
   textValue?: string;
   /** Takes the place of the input. */
@@ -49,7 +52,7 @@ export function FloatingLabelInput({
   const { bound, ...typed } = useTextField(isChoice ? undefined : fieldProps, input);
   const choice = useChoiceField(problem);
   const { row: place, error } = isChoice ? choice : typed;
-  const value = chooses ? textValue || String(fieldProps?.initialValue ?? '') : bound.value;
+  const value = isChoice ? textValue || String(fieldProps?.initialValue ?? '') : bound.value;
   const required = fieldProps?.rules?.some((rule) => rule.required);
   const press = customContent ? (customTrigger ?? triggerFunction) : chooses ? triggerFunction : undefined;
   const label = holderText.replace(/^\* /, '');

@@ -35,6 +35,7 @@ export function PickRow<Option extends PickerOption>({
       <FloatingLabelInput
         holderText={label}
         problem={problem}
+        textValue={chosen?.label}
         customContent={<RowText isHint={!chosen}>{chosen?.label ?? hint}</RowText>}
         customTrigger={() => setVisible(true)}
         needArrow

@@ -21,11 +21,14 @@ const chart = init(place, look, { renderer: 'svg' });
 function draw(event: Event) {
   const { data } = event as MessageEvent;
   if (typeof data !== 'string') return;
-  chart.setOption(parseOption(data), true);
-  showFirst();
+  const { openAt, ...option } = parseOption(data);
+  opened = Number(openAt ?? 0);
+  chart.setOption(option, true);
+  showTip();
 }
 
-const showFirst = () => chart.dispatchAction({ type: 'showTip', seriesIndex: 0, dataIndex: 0 });
+let opened = 0;
+const showTip = () => chart.dispatchAction({ type: 'showTip', seriesIndex: 0, dataIndex: opened });
 
 function tell(message: object) {
   const text = JSON.stringify(message);
@@ -42,5 +45,5 @@ document.addEventListener('message', draw);
 new ResizeObserver(() => {
   chart.resize();
   // The page may run before it has a size, and then all the plot's places lie in one.
-  showFirst();
+  showTip();
 }).observe(place);
