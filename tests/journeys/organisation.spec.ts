@@ -39,7 +39,7 @@ test('a new employee can do what was ticked, until it changes or the account is 
 
   await practice.reply({ method: 'GET', path: `${ROLE}/permission`, status: 500 });
   await openFunctions(page);
-  await expect(page.getByText('加载失败，点击重试')).toBeVisible();
+  await expect(button(page, '加载失败，点击重试')).toBeVisible();
   await button(page, '选 择').click();
   // What a role brings joins what was ticked before it was chosen.
   await page.getByRole('button', { name: '点击选择' }).first().click();
@@ -62,7 +62,7 @@ test('a new employee can do what was ticked, until it changes or the account is 
 
   await practice.reply({ method: 'GET', path: `${ROLE}/view_stores_permission`, status: 500 });
   await button(page, '编辑钱小军').click();
-  await expect(page.getByText('加载失败，点击重试')).toBeVisible();
+  await expect(button(page, '加载失败，点击重试')).toBeVisible();
   await expect(page.getByRole('button', { name: '创建员工' })).toHaveCount(0);
   await button(page, /加载失败/).click();
   await openFunctions(page);

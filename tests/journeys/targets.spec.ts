@@ -80,7 +80,7 @@ test('a clerk sets the month’s targets, the owner approves them, and both see 
   for (const [route, title] of Object.entries(weeks)) {
     await openNotice(owner, route);
     await expect(heading(owner, title)).toBeVisible();
-    await expect(owner.getByText('加载失败，点击重试')).toHaveCount(0);
+    await expect(button(owner, '加载失败，点击重试')).toHaveCount(0);
   }
   await expect(owner.getByText('马晓东').filter({ visible: true })).toBeVisible();
 });
