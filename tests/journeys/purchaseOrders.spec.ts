@@ -70,7 +70,9 @@ for (const { tenant, phone, account, promotion, changed } of tenants) {
     await expect(page.getByRole('button', { name: draft })).toHaveCount(0);
 
     await page.getByRole('tab', { name: '全部', exact: true }).click();
-    await button(page, /^CG.*已驳回/).last().click();
+    await button(page, /^CG.*已驳回/)
+      .last()
+      .click();
     await practice.reply({ method: 'POST', path: CANCEL, body: { success: false, error: '订单正在处理' } });
     await button(page, '取消').click();
     await button(page, '确认').click();
