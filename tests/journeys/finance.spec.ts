@@ -40,7 +40,7 @@ test('a dealer applies for its costs once, also when the reply is lost', async (
   await tapTwice(button(page, '确 定'));
   await told(page, '当前网络异常，请稍后重试');
   await button(page, '确 定').click();
-  await told(page, '刚才的申请已经提交');
+  await told(page, '申请成功');
   expect(await practice.requests('POST', path)).toHaveLength(1);
 
   await button(page, /返利差额相抵/).click();

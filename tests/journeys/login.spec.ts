@@ -91,6 +91,33 @@ test('a first password has to be replaced before anything else', async ({ page }
   await expect(button(page, '下一步')).toBeVisible();
 });
 
+test('a new password whose answer was lost counts once it signs in, and the old one is forgotten', async ({
+  page,
+  practice,
+}) => {
+  await page.goto('/');
+  await page.getByRole('checkbox', { name: '记住密码' }).click();
+  await signIn(page, '13800000004');
+  await page.getByText('杭州晟和厨电有限公司').click();
+  await page.getByRole('tab', { name: '我' }).click();
+  await button(page, '修改密码').click();
+  await field(page, '短信验证码').fill('246810');
+  await button(page, '下一步').click();
+  await field(page, '原始密码').fill('korlo123');
+  for (const name of ['新密码', '确认密码']) await field(page, name).fill('korlo_456');
+  for (const lost of ['before', 'after'] as const) {
+    const path = '/api/velmor/usercenter/changOwnPassword/*';
+    await practice.reply({ method: 'PUT', path, lost });
+    await button(page, '保存').click();
+    await told(page, '当前网络异常，请稍后重试');
+  }
+  await button(page, '保存').click();
+  await told(page, '修改成功');
+  await expect(field(page, '登录手机号')).toHaveValue('13800000004');
+  await expect(field(page, '密码')).toHaveValue('');
+  await signIn(page, '13800000004', 'korlo_456');
+});
+
 test('a sign-in that fails says why and can be tried again', async ({ page, practice }) => {
   const business = '/api/tarnwex/mobile/role/business/list';
   await page.goto('/');

@@ -41,9 +41,12 @@ test('messages come page by page, also after one that failed, and are read, foun
   await page.getByRole('textbox', { name: '请输入' }).fill('培训');
   const found = button(page, /新品培训邀请/);
   await found.first().click();
-  await button(page, '删除').click();
-  await button(page, '确定').click();
-  await expect(page.getByText('消息已删除')).toBeVisible();
+  await practice.reply({ method: 'PUT', path: `${LETTERS}/delete`, lost: 'after' });
+  for (const words of ['当前网络异常，请稍后重试', '消息已删除']) {
+    await button(page, '删除').click();
+    await button(page, '删除消息').click();
+    await told(page, words);
+  }
   await expect(page.getByRole('textbox', { name: '请输入' })).toHaveCount(0);
   await expect(page.getByText('没有更多消息了')).toBeVisible();
 });
@@ -53,7 +56,7 @@ test('a delete that is slow leaves alone what the user has gone on to', async ({
   await button(page, /^未读/).first().click();
   const late = await hold(page, `**${LETTERS}/delete*`);
   await button(page, '删除').click();
-  await button(page, '确定').click();
+  await button(page, '删除消息').click();
   await button(page, '返回').click();
   await late.release();
   await told(page, '消息已删除');
@@ -65,7 +68,7 @@ test('a delete that ends under another screen leads on when its own shows again'
   await button(page, /^未读/).first().click();
   const late = await hold(page, `**${LETTERS}/delete*`);
   await button(page, '删除').click();
-  await button(page, '确定').click();
+  await button(page, '删除消息').click();
   await page.evaluate(() => window.practice?.push({ url: 'CommonSetting' }));
   await expect(page.getByText('当前版本号')).toBeVisible();
   await late.release();

@@ -1,8 +1,11 @@
 import { button, expect, signIn, skipGuide, test, told } from './app';
 import { clerk } from './unanswered/clerk';
+import { costs } from './unanswered/costs';
+import { employee } from './unanswered/employee';
+import { reconciliation } from './unanswered/reconciliation';
 import type { Write } from './unanswered/write';
 
-const writes: Write[] = [clerk];
+const writes: Write[] = [clerk, costs, employee, reconciliation];
 
 /** The records of the rounds before stand by: each looks like the one that is sought. */
 const rounds = [
@@ -24,7 +27,7 @@ for (const write of writes)
     for (const [round, { lost, corrects }] of rounds.entries())
       await test.step(`${lost} it was done, ${corrects ? 'corrected' : 'sent again'}`, async () => {
         const older = held();
-        await write.fill(page, round);
+        await write.fill(page, round, practice);
         await practice.reply({ ...write.call, lost });
         await button(page, write.save).click();
         await told(page, '当前网络异常，请稍后重试');

@@ -5,7 +5,7 @@ import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { FilterField } from './FilterField';
-import type { Filter, FilterValues } from './filters';
+import { type Filter, type FilterValues, valuesAfterReset } from './filters';
 
 interface FilterDrawerProps {
   visible: boolean;
@@ -13,7 +13,7 @@ interface FilterDrawerProps {
   /** What the list shows. */
   values: FilterValues;
   onClose: () => void;
-  /** Takes what was set; after "重置" nothing is. */
+  /** Takes what was set. */
   onOk: (values: FilterValues) => void;
 }
 
@@ -61,7 +61,7 @@ export function FilterDrawer({ visible, filters, values, onClose, onOk }: Filter
           ))}
       </ScrollView>
       <View style={styles.footer}>
-        <Button type="default" style={styles.button} onPress={() => finish({})}>
+        <Button type="default" style={styles.button} onPress={() => finish(valuesAfterReset(filters, draft))}>
           重置
         </Button>
         <Button style={styles.button} onPress={() => finish(draft)}>

@@ -26,6 +26,8 @@ export type Filter<Key extends string = string> =
       title?: string;
       /** What the list asks for while nothing is chosen. */
       otherwise?: () => string | number | undefined;
+      /** "重置" leaves it as it is. */
+      outlivesReset?: boolean;
     })
   /** One of a few, or any number of them. */
   | (Named<Key> & { kind: 'radio' | 'checks'; options: Options })
@@ -51,6 +53,14 @@ const isSet = (value: FilterValue | undefined) =>
   value !== undefined && (typeof value === 'number' || value.length > 0);
 
 const keysOf = (filter: Filter) => (filter.kind === 'range' ? filter.keys : [filter.key]);
+
+/** What "重置" leaves of the values. */
+export const valuesAfterReset = (filters: readonly Filter[], values: FilterValues): FilterValues =>
+  Object.fromEntries(
+    Object.entries(values).filter(([name]) =>
+      filters.some((filter) => 'outlivesReset' in filter && filter.outlivesReset && filter.key === name),
+    ),
+  );
 
 /** What the filters ask for. */
 export function filterQuery(filters: readonly Filter[], values: FilterValues) {

@@ -1,6 +1,7 @@
+import { amongNew, sendOnce } from 'app/components/form/sendOnce';
 import { dispatch } from 'app/state/model';
 import { type EmployeeValues, managementView } from './employeeFields';
-import { type FunctionChoice, organisation } from './organisation';
+import { type FunctionChoice, organisation, type RoleIds } from './organisation';
 import type { DataRights, EmployeeDetail, EmployeeSaveRequest, Id, Role } from './organisationTypes';
 import { dataTicks, ticksIn } from './permissions';
 
@@ -23,26 +24,25 @@ export const newDraft = (department: EmployeeDraft['department']): EmployeeDraft
   roles: [],
 });
 
-/** The employee's own role and those assigned. */
-export const roleIdsOf = (own: EmployeeDetail['role'], roles: readonly Role[]): Id[] => [
-  ...(own ? [own.id] : []),
-  ...roles.map(({ id }) => id),
-];
+export const roleIdsOf = (own: EmployeeDetail['role'], roles: readonly Role[]): RoleIds => ({
+  own: own?.id,
+  assigned: roles.map(({ id }) => id),
+});
 
 /** Loads all that a save would send back: rights that didn't arrive must not be taken from anybody. */
 export async function loadDraft(emId: Id): Promise<EmployeeDraft> {
   const former = await dispatch(organisation.getEmpDetail(emId));
-  const roles = former.roles ?? [];
-  const roleIds = roleIdsOf(former.role, roles);
+  const { roles } = former;
+  const ids = roleIdsOf(former.role, roles);
   const [functions, data] = await Promise.all([
-    dispatch(organisation.getFuncAuth({ ids: roleIds })),
+    dispatch(organisation.getFuncAuth({ roles: ids })),
     dispatch(organisation.getDataAuth(former.role?.id ?? '')),
   ]);
   return {
     department: { id: former.organization?.id ?? '', name: former.organization?.name ?? '' },
     hasAccount: !!managementView(former),
     roles,
-    functions: { keys: ticksIn('functions', functions), roleIds },
+    functions: { keys: ticksIn('functions', functions), assigned: ids.assigned },
     data: dataTicks(data),
     former,
   };
@@ -57,13 +57,10 @@ function accountOf({ former }: EmployeeDraft, username: string, password = '') {
 
 const forDealer = (permission: readonly string[]) => ({ domainKey: 'dealer' as const, permission });
 
-/** What was ticked, and what the roles that were chosen after that bring. */
 async function functionsOf({ roles, functions, former }: EmployeeDraft) {
-  if (!functions) return [];
-  const ids = roleIdsOf(former?.role, roles);
-  if (ids.every((id) => functions.roleIds.includes(id))) return [forDealer(functions.keys)];
-  const tree = await dispatch(organisation.getFuncAuth({ ids, choice: functions }));
-  return [forDealer(ticksIn('functions', tree))];
+  if (!functions && !former) return [];
+  const { assigned } = roleIdsOf(former?.role, roles);
+  return [forDealer(await dispatch(organisation.getFuncKeys({ assigned, choice: functions })))];
 }
 
 async function grantOf(draft: EmployeeDraft): Promise<EmployeeSaveRequest['grantEmployeeRole']> {
@@ -82,10 +79,18 @@ async function grantOf(draft: EmployeeDraft): Promise<EmployeeSaveRequest['grant
   };
 }
 
-export async function saveDraft(draft: EmployeeDraft, values: EmployeeValues) {
+interface Entry {
+  draft: EmployeeDraft;
+  values: EmployeeValues;
+}
+
+const mobileOf = ({ values }: Entry) => values.mobile.replace(/\s/g, '');
+
+export async function saveEmployee(entry: Entry) {
+  const { draft, values } = entry;
   const { department, hasAccount, former } = draft;
   const { name, address } = values;
-  const mobile = values.mobile.replace(/\s/g, '');
+  const mobile = mobileOf(entry);
   const fields = {
     enableSalesView: 0 as const,
     address,
@@ -103,3 +108,15 @@ export async function saveDraft(draft: EmployeeDraft, values: EmployeeValues) {
   };
   await dispatch(organisation.saveEmployee(request));
 }
+
+/** Creates the employee of a form. */
+export const takeOn = () =>
+  sendOnce({
+    send: saveEmployee,
+    ...amongNew(
+      async ({ draft }: Entry) => (await dispatch(organisation.getList(draft.department.id))).empList,
+      ({ mobile }, sent) => mobile === mobileOf(sent),
+    ),
+    change: async ({ id }, { draft, values }) =>
+      saveEmployee({ draft: { ...draft, former: await dispatch(organisation.getEmpDetail(id)) }, values }),
+  });

@@ -18,19 +18,42 @@ import {
 import type { EmployeeSaveRequest, Id } from './organisationTypes';
 import { type DataTrees, ticksIn, withTicks } from './permissions';
 
-/** The functions that were ticked for somebody who had these roles, their own among them. */
-export interface FunctionChoice {
-  keys: readonly string[];
-  roleIds: readonly Id[];
+/** By ids: the employee's own role, and those that were assigned. */
+export interface RoleIds {
+  own?: Id;
+  assigned: readonly Id[];
 }
 
-/** What the roles may do. What was ticked holds in place of it, but for roles that came later. */
-async function functionsOf({ ids, choice }: { ids: readonly Id[]; choice?: FunctionChoice }) {
-  const tree = await getFunctions(ids);
-  if (!choice) return tree;
-  const later = ids.filter((id) => !choice.roleIds.includes(id));
-  const added = later.length ? ticksIn('functions', await getFunctions(later)) : [];
-  return withTicks('functions', tree, [...choice.keys, ...added]);
+/** The functions that were ticked for somebody to whom these roles were assigned. */
+export interface FunctionChoice {
+  keys: readonly string[];
+  assigned: readonly Id[];
+}
+
+const functionsOfRoles = async (ids: readonly Id[]) =>
+  ids.length ? ticksIn('functions', await getFunctions(ids)) : [];
+
+/**
+ * What was ticked; without that the roles alone decide. A role that came later brings its functions, and one that went
+ * takes them along unless another brings them too.
+ */
+async function functionKeys({ assigned, choice }: { assigned: readonly Id[]; choice?: FunctionChoice }) {
+  if (!choice) return functionsOfRoles(assigned);
+  const came = assigned.filter((id) => !choice.assigned.includes(id));
+  const gone = choice.assigned.filter((id) => !assigned.includes(id));
+  const [added, lost, kept] = await Promise.all([
+    functionsOfRoles(came),
+    functionsOfRoles(gone),
+    functionsOfRoles(gone.length ? assigned : []),
+  ]);
+  return [...choice.keys.filter((key) => !lost.includes(key) || kept.includes(key)), ...added];
+}
+
+/** The tree of functions, with those ticked that the employee may use. */
+async function functionTree({ roles, choice }: { roles: RoleIds; choice?: FunctionChoice }) {
+  const { own, assigned } = roles;
+  const tree = await getFunctions(own === undefined ? assigned : [own, ...assigned]);
+  return choice ? withTicks('functions', tree, await functionKeys({ assigned, choice })) : tree;
 }
 
 async function dataOf(roleId: Id): Promise<DataTrees> {
@@ -46,14 +69,15 @@ async function dataOf(roleId: Id): Promise<DataTrees> {
 export const organisation = withEffects(
   { namespace: 'org' },
   {
-    getList: (orgId?: Id) => getLevel(orgId),
+    getList: getLevel,
     createDept: createDepartment,
     updateDept: renameDepartment,
     delDept: deleteDepartment,
     delEmployee: deleteEmployee,
     getEmpDetail: getEmployee,
     getRoles,
-    getFuncAuth: functionsOf,
+    getFuncAuth: functionTree,
+    getFuncKeys: functionKeys,
     getDataAuth: dataOf,
     /** An employee with an id is changed, one without is created. */
     async saveEmployee(employee: EmployeeSaveRequest) {

@@ -15,8 +15,12 @@ const ORGANISATION = `${BASE}/organization`;
 const EMPLOYEE = `${BASE}/employee`;
 const ROLE = `${BASE}/role`;
 
-export const getLevel = (orgId?: Id) =>
-  bodyOf<OrgLevel | null>(agent.get(`${ORGANISATION}/orgAndEmp`).query({ orgId }));
+export async function getLevel(orgId?: Id): Promise<OrgLevel> {
+  const level = await bodyOf<Partial<OrgLevel> | null>(
+    agent.get(`${ORGANISATION}/orgAndEmp`).query({ orgId }),
+  );
+  return { empList: level?.empList ?? [], orgList: level?.orgList ?? [] };
+}
 
 export const createDepartment = (department: { name: string; parentId: Id }) =>
   bodyOf(agent.post(`${ORGANISATION}/create`).send(department));
@@ -26,8 +30,10 @@ export const renameDepartment = ({ id, name, pid }: Department) =>
 
 export const deleteDepartment = (id: number) => bodyOf(agent.del(ORGANISATION + path`/delete/${id}`));
 
-export const getEmployee = (emId: Id) =>
-  bodyOf<EmployeeDetail>(agent.get(`${EMPLOYEE}/role/detail`).query({ emId }));
+export async function getEmployee(emId: Id): Promise<EmployeeDetail> {
+  const detail = await bodyOf<EmployeeDetail>(agent.get(`${EMPLOYEE}/role/detail`).query({ emId }));
+  return { ...detail, roles: detail.roles ?? [], parentOrganizations: detail.parentOrganizations ?? [] };
+}
 
 /** Both yield nothing when the employee was not saved. */
 export const createEmployee = (employee: EmployeeSaveRequest) =>

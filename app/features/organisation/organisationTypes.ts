@@ -2,8 +2,8 @@ export type Id = number | string;
 
 /** What stands directly in one level of a dealer's organisation. */
 export interface OrgLevel {
-  empList?: OrgEmployee[] | null;
-  orgList?: Department[] | null;
+  empList: OrgEmployee[];
+  orgList: Department[];
 }
 
 export interface OrgEmployee {
@@ -33,11 +33,11 @@ export interface EmployeeDetail {
   address?: string | null;
   organization?: { id: number; name: string } | null;
   /** From the top down. */
-  parentOrganizations?: { name: string }[] | null;
+  parentOrganizations: { name: string }[];
   /** The employee's own, which carries what was ticked for nobody but them. */
   role?: { id: number } | null;
   /** Those that were assigned. */
-  roles?: Role[] | null;
+  roles: Role[];
   /** Only of those who can sign in. */
   userId?: number | null;
   /** 1: the management view is on. */

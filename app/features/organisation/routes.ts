@@ -1,5 +1,5 @@
 import type { Screens } from 'app/router/screen';
-import type { FunctionChoice } from './organisation';
+import type { FunctionChoice, RoleIds } from './organisation';
 import type { DataRights, Id, Role } from './organisationTypes';
 
 export interface OrganisationRoutes {
@@ -10,7 +10,7 @@ export interface OrganisationRoutes {
   CreateEmployee: { emId?: Id; department?: { id: Id; name: string }[] };
   EmployeeRoles: Picker<readonly Role[]> & { roles?: readonly Role[] };
   /** `chosen` stands in place of what the roles give. */
-  EmployeeFuncAuth: Picker<FunctionChoice> & { ids?: readonly Id[]; chosen?: FunctionChoice };
+  EmployeeFuncAuth: Picker<FunctionChoice> & { roles?: RoleIds; chosen?: FunctionChoice };
   EmployeeDataAuth: Picker<DataRights> & { roleId?: Id; chosen?: DataRights };
 }
 

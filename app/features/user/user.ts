@@ -1,4 +1,5 @@
 import { defineModel, dispatch, withEffects } from 'app/state/model';
+import { AgentError } from 'framework/core/agent';
 import { PushEventManager } from 'host/push';
 import {
   type Client,
@@ -10,6 +11,7 @@ import {
   modifyPassword,
   saveNewPassword,
   sendCode,
+  signIn,
   type UserBaseInfo,
   type UserDetailInfo,
   updateAvatar,
@@ -68,6 +70,15 @@ export const user = withEffects(base, {
   checkSmsCode: ({ phone, code }: { phone: string; code: string }) => checkSmsCode(phone, code),
   saveNewPassword: ({ phone, password }: { phone: string; password: string }) =>
     saveNewPassword(phone, password),
+  /** Whether somebody could sign in so; on this device nothing changes. */
+  async isPassword({ phone, password }: { phone: string; password: string }) {
+    try {
+      return !!(await signIn({ username: phone, password }))?.access_token;
+    } catch (failure) {
+      if (failure instanceof AgentError && failure.status === 400) return false;
+      throw failure;
+    }
+  },
   modifyPassword: ({ old, password }: { old: string; password: string }) => modifyPassword(old, password),
 });
 

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Prepared } from 'backend/practice';
 import type { State } from 'backend/state';
+import type { Practice } from '../app';
 
 /** A kind of save, whose answer may get lost. */
 export interface Write {
@@ -10,7 +11,7 @@ export interface Write {
   /** From the screen after the sign-in to the list where the form is opened. */
   start(page: Page): Promise<void>;
   /** Opens the form and fills it in. Rounds fill in the same wherever the backend takes it twice. */
-  fill(page: Page, round: number): Promise<void>;
+  fill(page: Page, round: number, practice: Practice): Promise<void>;
   correct(page: Page): Promise<void>;
   /** The button that saves. */
   save: string;

@@ -1,13 +1,14 @@
+import { yuan } from 'app/components/formatMoney';
 import { ListCard } from 'app/components/lists/ListCard';
 import { FactGrid } from 'app/components/record/FactGrid';
 import { dayOf } from 'framework/core/day';
 import { IconButton } from 'framework/ui-kit/IconButton';
-import { TextField } from 'framework/ui-kit/InputItem';
+import { InputItem } from 'framework/ui-kit/InputItem';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
 import { Text, View } from 'react-native';
-import { type ChosenFile, isAmount, restOf } from './application';
+import { type ChosenFile, isAmount, isApplied, restOf } from './application';
 
 interface ChosenFileCardProps {
   file: ChosenFile;
@@ -43,23 +44,29 @@ export function ChosenFileCard({ file, onAmount, onRemove }: ChosenFileCardProps
           { label: '外部订单号：', value: file.outOrder },
           { label: '结案文件：', value: file.remark, wide: true },
           { label: '结案日期：', value: dayOf(file.endat) },
-          { label: '期末余额：', value: sum },
+          { label: '期末余额：', value: yuan(sum) },
         ]}
       />
       <View style={styles.line}>
         <Text style={styles.label}>{`申请金额：${sum < 0 ? '-' : ''}`}</Text>
-        <TextField
-          type="money"
-          accessibilityLabel={`申请金额 ${order}`}
-          placeholder={sum ? '请输入申请金额' : '余额为0，不能申请'}
-          editable={sum !== 0}
-          value={amount}
-          onChangeText={type}
-          style={styles.input}
-        />
+        <View style={styles.input}>
+          <InputItem
+            type="money"
+            accessibilityLabel={`申请金额 ${order}`}
+            placeholder={sum ? '请输入申请金额' : '余额为0，不能申请'}
+            editable={sum !== 0}
+            fieldProps={{
+              name: `amount ${order}`,
+              initialValue: amount,
+              rules: [{ validator: () => isApplied(file), message: '申请费用不能为空' }],
+            }}
+            value={amount}
+            onChangeText={type}
+          />
+        </View>
       </View>
       <Text style={styles.label}>
-        抵充后余额：<Text style={styles.rest}>{amount && restOf(file).toFixed()}</Text>
+        抵充后余额：<Text style={styles.rest}>{amount && yuan(restOf(file))}</Text>
       </Text>
     </ListCard>
   );
@@ -69,15 +76,6 @@ const styles = createStyles({
   remove: { marginVertical: -12, marginRight: -theme.padding },
   line: { flexDirection: 'row', alignItems: 'center' },
   label: { fontSize: 14, lineHeight: 20, color: theme.color_text_secondary },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    height: theme.touch,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderColor: theme.border_color_base,
-    borderRadius: theme.radius,
-    backgroundColor: theme.fill_field,
-  },
+  input: { flex: 1, minWidth: 0 },
   rest: { color: theme.color_text_primary },
 });

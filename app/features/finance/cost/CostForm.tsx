@@ -1,15 +1,18 @@
 import { Divider } from 'app/components/Divider';
+import { CheckedPart } from 'app/components/form/CheckedPart';
 import { ChoiceRow } from 'app/components/form/ChoiceRow';
-import { createOnce } from 'app/components/form/createOnce';
 import { FormBody } from 'app/components/form/FormBody';
 import { PickRow } from 'app/components/form/PickRow';
 import { SubmitBar } from 'app/components/form/SubmitBar';
+import { amongNew, sendOnce } from 'app/components/form/sendOnce';
+import { showFormError } from 'app/components/form/showFormError';
 import { TextArea } from 'app/components/form/TextArea';
 import { useSave } from 'app/components/form/useSave';
 import { yuan } from 'app/components/formatMoney';
 import { LoadingMark } from 'app/components/page/LoadingMark';
 import { PhotoCard } from 'app/components/photos/PhotoCard';
 import { SectionCard } from 'app/components/record/SectionCard';
+import { required } from 'app/features/config/personRules';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { useForm } from 'framework/ui-kit/Form';
@@ -18,16 +21,21 @@ import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { type CostDraft, refusalOf, requestOf, totalOf } from './application';
+import { type CostDraft, filesProblem, requestOf, totalOf } from './application';
 import { ChosenFileCard } from './ChosenFileCard';
 import type { CostRequest } from './costService';
 import { type AccountOption, costTypes, dealerCost, openAccountId } from './costs';
 
-const sendOnce = () =>
-  createOnce(
-    (sent: CostRequest & { id?: number }) => dispatch(dealerCost.find(sent)),
-    async ({ id, ...request }) => (id ? '刚才的申请已经提交' : dispatch(dealerCost.create(request))),
-  );
+const apply = () =>
+  sendOnce({
+    send: (request: CostRequest) => dispatch(dealerCost.create(request)),
+    ...amongNew(
+      (request: CostRequest) => dispatch(dealerCost.getLatest(request)),
+      ({ total, remark }, sent) => total === sent.total && remark === sent.remark,
+    ),
+    stands: (_made, { items }) =>
+      `已提交的申请是：${items.map(({ order, apply: amount }) => `${order} ${yuan(amount)}`).join('，')}`,
+  });
 
 /** An application for the balances of closed case files. */
 export function CostForm({ accounts }: { accounts: readonly AccountOption[] }) {
@@ -38,7 +46,7 @@ export function CostForm({ accounts }: { accounts: readonly AccountOption[] }) {
     photos: [],
   }));
   const hold = (change: Partial<CostDraft>) => setDraft((now) => ({ ...now, ...change }));
-  const [send] = useState(sendOnce);
+  const [applyOnce] = useState(apply);
   const { save, isSaving } = useSave(() => router.pop());
   const { account, type, files, photos } = draft;
 
@@ -53,22 +61,22 @@ export function CostForm({ accounts }: { accounts: readonly AccountOption[] }) {
     });
   };
 
-  const submit = () => {
-    const remark = form.getFieldValue('remark') ?? '';
-    const refusal = refusalOf(draft, remark);
-    if (refusal) return Toast.info(refusal);
-    void save(
-      () => send(requestOf(draft, remark)),
-      (told) => told,
-    );
-  };
+  const submit = () =>
+    form.validateFields((errors, { remark }) => {
+      if (errors) return showFormError(errors);
+      void save(
+        () => applyOnce(requestOf(draft, remark)),
+        (told = '申请成功') => told,
+      );
+    });
 
   return (
     <>
-      <FormBody form={form} isSaving={isSaving}>
+      <FormBody form={form} isSaving={isSaving} held={draft}>
         <SectionCard label="申请信息">
           <PickRow
-            label="经销商"
+            label="* 经销商"
+            problem={!account && '请选择对应的经销商'}
             title="请选择对应的经销商"
             hint="选择对应的经销商"
             options={accounts}
@@ -77,16 +85,19 @@ export function CostForm({ accounts }: { accounts: readonly AccountOption[] }) {
           />
           <Divider />
           <ChoiceRow
-            label="申请类型"
+            label="* 申请类型"
+            problem={!type && '请选择核销类型'}
             options={costTypes}
             value={type}
             onChange={(next) => hold({ type: next, files: [] })}
           />
         </SectionCard>
-        <SectionCard
-          label="费用兑现明细（单位：元）"
-          operations={[{ text: '添加', icon: 'antplus', onPress: addFiles }]}
-        />
+        <CheckedPart problem={filesProblem(draft)}>
+          <SectionCard
+            label="* 费用兑现明细（单位：元）"
+            operations={[{ text: '添加', icon: 'antplus', onPress: addFiles }]}
+          />
+        </CheckedPart>
         {files.length > 0 && (
           <View style={styles.files}>
             {files.map((file) => {
@@ -104,9 +115,9 @@ export function CostForm({ accounts }: { accounts: readonly AccountOption[] }) {
             })}
           </View>
         )}
-        <SectionCard label="申请原因">
+        <SectionCard label="* 申请原因">
           <TextArea
-            fieldProps={{ name: 'remark' }}
+            fieldProps={{ name: 'remark', rules: [required('申请理由不能为空')] }}
             placeholder="请简单描述下申请原因(最多250个字)"
             maxLength={250}
             showCount

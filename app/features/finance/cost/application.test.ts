@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { type ChosenFile, isAmount, refusalOf, requestOf } from './application';
+import { type ChosenFile, filesProblem, isAmount, isApplied, requestOf } from './application';
 
 const account = { id: 1, companyName: '晟和' };
 const file = (sum: number, amount?: string, more?: Partial<ChosenFile>): ChosenFile => ({
@@ -29,8 +29,8 @@ test.each([
   ],
   ['a reversal for repairs', 3, [file(5, '5', { costWx: 5 })], undefined],
   ['a reversal of a negative balance', 3, [file(-5, '5')], '冲红金额不能使用带有负值的结案文件'],
-])('an application: %s', (_name, type, files, refusal) => {
-  expect(refusalOf({ account, type, files, photos: [] }, '理由')).toBe(refusal);
+])('an application: %s', (_name, type, files, problem) => {
+  expect(filesProblem({ type, files }) || (!files.every(isApplied) && missing)).toBe(problem ?? false);
 });
 
 test('amounts are sent with the sign of their balance, without the noise of binary fractions', () => {

@@ -1,7 +1,7 @@
 import { decimal, sum } from 'framework/core/decimal';
 import type { UploadedPhoto } from 'framework/core/upload';
 import { DISCOUNT, hasServiceFees, OFFSET, REVERSAL } from './caseFile';
-import type { CaseFile, CostAccount, CostLine, CostRequest } from './costService';
+import type { CaseFile, CostAccount, CostRequest } from './costService';
 
 /** A case file of an application. */
 export interface ChosenFile extends CaseFile {
@@ -27,19 +27,17 @@ export const restOf = (file: ChosenFile) => decimal(file.sum).minus(appliedOf(fi
 
 export const totalOf = (files: readonly ChosenFile[]) => sum(files.map(appliedOf));
 
-/** Why the application can't be sent. */
-export function refusalOf({ account, type, files }: CostDraft, reason: string): string | undefined {
+/** Whether anything is applied for on the file. */
+export const isApplied = (file: ChosenFile) => !appliedOf(file).eq(0);
+
+/** What is wrong with the files of an application, each of them aside. */
+export function filesProblem({ type, files }: Pick<CostDraft, 'type' | 'files'>) {
   const isBelowZero = files.some((file) => file.sum < 0);
-  if (!account) return '请选择对应的经销商';
-  if (!type) return '请选择核销类型';
   if (!files.length) return '请添加结案文件';
-  if (files.some((file) => appliedOf(file).eq(0))) return '申请费用不能为空';
-  if (!reason) return '申请理由不能为空';
-  if (type === OFFSET && !totalOf(files).eq(0)) return '费用抵消申请金额合计要为0';
+  if (type === OFFSET && files.every(isApplied) && !totalOf(files).eq(0)) return '费用抵消申请金额合计要为0';
   if (type === DISCOUNT && isBelowZero) return '票折申请不能使用带有负值的结案文件';
   if (type === DISCOUNT && files.some(hasServiceFees)) return '安装费/维修费/其他费用/不能用来票折申请';
-  if (type === REVERSAL && isBelowZero) return '冲红金额不能使用带有负值的结案文件';
-  return undefined;
+  return type === REVERSAL && isBelowZero && '冲红金额不能使用带有负值的结案文件';
 }
 
 /** The application as it is sent, of a draft that isn't refused. */
@@ -76,10 +74,3 @@ export function requestOf({ account, type = 0, files, photos }: CostDraft, remar
     total: totalOf(files).toNumber(),
   };
 }
-
-/** Whether these are the lines of the application. No other one found the same balances. */
-export const isSameApplication = ({ items }: CostRequest, lines: readonly CostLine[]) =>
-  lines.length === items.length &&
-  items.every(({ fileCode, balance, apply }) =>
-    lines.some((line) => line.fileCode === fileCode && line.balance === balance && line.apply === apply),
-  );

@@ -108,18 +108,20 @@ export interface CostAccount {
 }
 
 /** The user's accounts that can apply. */
-export const getCostAccounts = () =>
-  bodyOf<CostAccount[] | null>(agent.get('/api/dealer_admin/account/list'));
+export const getCostAccounts = async () =>
+  (await bodyOf<CostAccount[] | null>(agent.get('/api/dealer_admin/account/list'))) ?? [];
 
 export const getCostList = (query: CostQuery & PageQuery) =>
   resultOf<Page<CostApplication>>(agent.get(`${FINANCE}/writeOff/paging`).query(query));
 
-export const getCostLines = (writeOffId?: number) =>
-  resultOf<CostLine[] | null>(agent.get(`${FINANCE}/writeOff/detail`).query({ writeOffId }));
+export const getCostLines = async (writeOffId?: number) =>
+  (await resultOf<CostLine[] | null>(agent.get(`${FINANCE}/writeOff/detail`).query({ writeOffId }))) ?? [];
 
 /** The case files of an account that were closed by the day. */
-export const getCaseFiles = (companyIds: number, endDate: string) =>
-  resultOf<CaseFile[] | null>(agent.get(`${FINANCE}/accountCheck/get/fee`).query({ companyIds, endDate }));
+export const getCaseFiles = async ({ id: companyIds, endDate }: { id: number; endDate: string }) =>
+  (await resultOf<CaseFile[] | null>(
+    agent.get(`${FINANCE}/accountCheck/get/fee`).query({ companyIds, endDate }),
+  )) ?? [];
 
 /** Yields what the user is told. */
 export async function applyForCost(request: CostRequest): Promise<string> {

@@ -2,7 +2,6 @@ import { defineList } from 'app/components/lists/defineList';
 import { codeTable } from 'app/components/record/codes';
 import { companyDetail } from 'app/features/home/companyDetail';
 import { withEffects } from 'app/state/model';
-import { isSameApplication } from './application';
 import { DISCOUNT, OFFSET, REVERSAL } from './caseFile';
 import {
   applyForCost,
@@ -25,7 +24,7 @@ export const costType = codeTable(Object.fromEntries(costTypes.map((type) => [ty
 
 /** The accounts as the options of a wheel. */
 const accountOptions = async () =>
-  ((await getCostAccounts()) ?? []).map((account) => ({
+  (await getCostAccounts()).map((account) => ({
     ...account,
     value: String(account.id),
     label: account.companyName,
@@ -53,24 +52,18 @@ export const dealerCost = withEffects(
         placeholder: '选择对应的经销商',
         options: accountOptions,
         otherwise: openAccountId,
+        outlivesReset: true,
       },
       { kind: 'range', keys: ['createDateStart', 'createDateEnd'], label: '创建时间' },
     ],
   }),
   {
     getCompanyList: accountOptions,
-    getDetail: async (id?: number) => (await getCostLines(id)) ?? [],
-    getCaseFileList: async ({ id, endDate }: { id: number; endDate: string }) =>
-      (await getCaseFiles(id, endDate)) ?? [],
+    getDetail: getCostLines,
+    getCaseFileList: getCaseFiles,
     create: applyForCost,
-    /** The id that an application got, if it arrived. */
-    async find(request: CostRequest) {
-      const { companyId, type } = request;
-      const { data } = await getCostList({ companyId, type, pageNo: 1, pageSize: 6 });
-      for (const { id, total } of data ?? []) {
-        if (total === request.total && isSameApplication(request, (await getCostLines(id)) ?? [])) return id;
-      }
-      return undefined;
-    },
+    /** The latest applications of that type. */
+    getLatest: async ({ companyId, type }: Pick<CostRequest, 'companyId' | 'type'>) =>
+      (await getCostList({ companyId, type, pageNo: 1, pageSize: 50 })).data ?? [],
   },
 );

@@ -1,6 +1,8 @@
-import { createOnce } from 'app/components/form/createOnce';
+import { CheckedPart } from 'app/components/form/CheckedPart';
 import { FormBody } from 'app/components/form/FormBody';
 import { RadioGroup } from 'app/components/form/RadioGroup';
+import { sendOnce } from 'app/components/form/sendOnce';
+import { showFormError } from 'app/components/form/showFormError';
 import { TextArea } from 'app/components/form/TextArea';
 import { useSave } from 'app/components/form/useSave';
 import { FootButton } from 'app/components/page/FootButton';
@@ -9,12 +11,11 @@ import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { useForm } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
-import { Toast } from 'framework/ui-kit/Toast';
 import { useState } from 'react';
-import type { Confirmation, DebtCheck, Loans, StatementFigures } from './debtCheckService';
-import { CONFIRMED, DISPUTED, dealerReconciliation } from './debtChecks';
+import type { Confirmation, DebtCheck, Loans, StatementFigures, Verdicts } from './debtCheckService';
+import { dealerReconciliation } from './debtChecks';
 import { MonthStatement } from './MonthStatement';
-import { currentTables, type TableName } from './statement';
+import { currentTables, type StatementTable, type TableName, verdictOn } from './statement';
 import { TableLine } from './TableCard';
 
 const RIGHT = 1;
@@ -25,19 +26,25 @@ const verdicts = [
 ];
 const unanswered: Record<TableName, number> = { payable: 0, deposit: 0, writeOff: 0 };
 
-const sendOnce = () =>
-  createOnce(
-    async ({ debtCheckId }: Confirmation & { id?: number }) => {
-      const status = await dispatch(dealerReconciliation.getItemStatus(debtCheckId));
-      return status === CONFIRMED || status === DISPUTED ? debtCheckId : undefined;
-    },
-    async ({ id, ...confirmation }) => {
-      // What arrived before may say something else than the form does now.
-      if (id) return '该月的对帐已经提交';
-      await dispatch(dealerReconciliation.create(confirmation));
-      return '提交成功';
-    },
-  );
+const wordsOn = ({ name, title }: StatementTable, verdicts: Verdicts) => {
+  const { isRight, remark } = verdictOn(name, verdicts);
+  return `${title}${isRight ? '无误' : '有误'}${remark && `（${remark}）`}`;
+};
+
+/** The month's history tells whether the dealer's answers have arrived. */
+const confirm = (tables: readonly StatementTable[]) => {
+  const wordsOf = (verdicts: Verdicts) => tables.map((table) => wordsOn(table, verdicts)).join('，');
+  const countSame = async (sent: Confirmation) => {
+    const log = await dispatch(dealerReconciliation.getLogList(sent.debtCheckId));
+    return log.filter((entry) => wordsOf(entry) === wordsOf(sent)).length;
+  };
+  return sendOnce({
+    send: (confirmation: Confirmation) => dispatch(dealerReconciliation.create(confirmation)),
+    before: countSame,
+    find: async (sent, known) => (await countSame(sent)) > known || undefined,
+    stands: (_made, sent) => `已提交的对帐是：${wordsOf(sent)}`,
+  });
+};
 
 interface ConfirmFormProps {
   check: DebtCheck;
@@ -51,56 +58,60 @@ export function ConfirmForm({ check, figures, loans }: ConfirmFormProps) {
   const [answers, setAnswers] = useState(unanswered);
   // A remark outlives its field, which is there only while the table is wrong.
   const [remarks, setRemarks] = useState({ payable: '', deposit: '', writeOff: '' });
-  const [send] = useState(sendOnce);
+  const tables = currentTables(figures, loans);
+  const [confirmOnce] = useState(() => confirm(tables));
   const { save, isSaving } = useSave(() => router.replace('DealerReconciliationDetail', { detail: check }));
 
-  const submit = () => {
-    if (Object.values(answers).includes(0)) return Toast.info('请确认该月的往来帐是否正确');
-    const { payable, payableKorlo, deposit, depositRisk, depositEmpower } = figures;
-    void save(
-      () =>
-        send({
-          extraMap: loans,
-          companyId: check.companyId,
-          debtCheckId: check.id,
-          payable,
-          payableKorlo,
-          deposit,
-          depositRisk,
-          depositEmpower,
-          depositSalesman: figures.depositSalesman,
-          depositFairfax: figures.depositFairfax,
-          writeOff: figures.writeOff,
-          companyName: check.companyName,
-          checkMonth: check.checkMonth,
-          remark: figures.remark,
-          payableStatus: answers.payable,
-          payableRemark: remarks.payable,
-          depositStatus: answers.deposit,
-          depositRemark: remarks.deposit,
-          writeOffStatus: answers.writeOff,
-          writeOffRemark: remarks.writeOff,
-        }),
-      (told) => told,
-    );
-  };
+  const submit = () =>
+    form.validateFields((errors) => {
+      if (errors) return showFormError(errors);
+      const { payable, payableKorlo, deposit, depositRisk, depositEmpower } = figures;
+      void save(
+        () =>
+          confirmOnce({
+            extraMap: loans,
+            companyId: check.companyId,
+            debtCheckId: check.id,
+            payable,
+            payableKorlo,
+            deposit,
+            depositRisk,
+            depositEmpower,
+            depositSalesman: figures.depositSalesman,
+            depositFairfax: figures.depositFairfax,
+            writeOff: figures.writeOff,
+            companyName: check.companyName,
+            checkMonth: check.checkMonth,
+            remark: figures.remark,
+            payableStatus: answers.payable,
+            payableRemark: remarks.payable,
+            depositStatus: answers.deposit,
+            depositRemark: remarks.deposit,
+            writeOffStatus: answers.writeOff,
+            writeOffRemark: remarks.writeOff,
+          }),
+        '提交成功',
+      );
+    });
 
   return (
     <>
-      <FormBody form={form} isSaving={isSaving}>
+      <FormBody form={form} isSaving={isSaving} held={[answers, remarks]}>
         <MonthStatement
           of={check}
-          tables={currentTables(figures, loans)}
+          tables={tables}
           verdict={(name) => (
             <>
               <TableLine title="是否有误">
-                <RadioGroup
-                  label="是否有误"
-                  options={verdicts}
-                  value={answers[name]}
-                  onChange={(answer) => setAnswers((now) => ({ ...now, [name]: answer }))}
-                  style={styles.verdict}
-                />
+                <CheckedPart problem={!answers[name] && '请确认该月的往来帐是否正确'}>
+                  <RadioGroup
+                    label="是否有误"
+                    options={verdicts}
+                    value={answers[name]}
+                    onChange={(answer) => setAnswers((now) => ({ ...now, [name]: answer }))}
+                    style={styles.verdict}
+                  />
+                </CheckedPart>
               </TableLine>
               {answers[name] === WRONG && (
                 <TableLine title="备注">
@@ -120,9 +131,11 @@ export function ConfirmForm({ check, figures, loans }: ConfirmFormProps) {
           )}
         />
       </FormBody>
-      <FootButton disabled={isSaving} onPress={submit}>
-        确定提交
-      </FootButton>
+      {tables.length > 0 && (
+        <FootButton disabled={isSaving} onPress={submit}>
+          确定提交
+        </FootButton>
+      )}
       <LoadingMark visible={isSaving} text="正在提交..." />
     </>
   );

@@ -1,3 +1,4 @@
+import { EmptyPage } from 'app/components/page/EmptyPage';
 import type { CodeDesc } from 'app/components/record/codes';
 import { RecordSection } from 'app/components/record/RecordSection';
 import { IconButton } from 'framework/ui-kit/IconButton';
@@ -33,6 +34,7 @@ export const MonthStatement = ({
         !!status && { label: '对帐状态: ', value: status.text, color: status.color },
       ]}
     />
+    {!tables.length && <EmptyPage text="该月还没有帐务数据，暂时不能对帐" />}
     {tables.map((table) => (
       <TableCard key={table.name} table={table} endDate={lastDayOf(checkMonth)}>
         {verdict?.(table.name)}

@@ -1,4 +1,4 @@
-import { fixedYuan } from 'app/components/formatMoney';
+import { yuan } from 'app/components/formatMoney';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { type Amount, decimal } from 'framework/core/decimal';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -38,7 +38,7 @@ export const TableCard = ({ table: { title, rows }, endDate, children }: TableCa
 
 const AmountText = ({ children: amount }: { children?: Amount }) =>
   amount === undefined || amount === null ? null : (
-    <Text style={[styles.text, decimal(amount).lt(0) && styles.below]}>{fixedYuan(amount)}</Text>
+    <Text style={[styles.text, decimal(amount).lt(0) && styles.below]}>{yuan(amount)}</Text>
   );
 
 /** A line with what it is about at the left. */

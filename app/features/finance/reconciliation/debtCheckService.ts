@@ -83,11 +83,14 @@ export const getDebtChecks = (query: DebtCheckQuery & PageQuery) =>
 export const getDebtCheck = (id: number) =>
   resultOf<DebtCheck | null>(agent.get(path`/api/admin/mobile/debtCheck/${id}`));
 
-export const getFigures = (query: { companyId: number; debtCheckId: number; endDate: string }) =>
-  resultOf<StatementFigures | null>(agent.get(`${FINANCE}/accountCheck/get/accountCheck`).query(query));
+/** Without any members when the month has no figures yet. */
+export const getFigures = async (query: { companyId: number; debtCheckId: number; endDate: string }) =>
+  (await resultOf<StatementFigures | null>(
+    agent.get(`${FINANCE}/accountCheck/get/accountCheck`).query(query),
+  )) ?? {};
 
-export const getDebtCheckLog = (debtCheckId: number) =>
-  resultOf<DebtCheckLog[] | null>(agent.get(`${FINANCE}/debtCheck/log`).query({ debtCheckId }));
+export const getDebtCheckLog = async (debtCheckId: number) =>
+  (await resultOf<DebtCheckLog[] | null>(agent.get(`${FINANCE}/debtCheck/log`).query({ debtCheckId }))) ?? [];
 
 export const confirmDebtCheck = (confirmation: Confirmation) =>
   confirmedOf<unknown>(agent.post(`${FINANCE}/debtCheck/create/detail`).send(confirmation), '提交失败');

@@ -37,8 +37,8 @@ export interface YearRow extends DebtCheck {
 /** A year has fewer months than this. */
 const ALL = 100;
 
-const figuresOf = async ({ id, companyId, createdAt }: DebtCheck) =>
-  (await getFigures({ companyId, debtCheckId: id, endDate: endDateOf(createdAt) })) ?? {};
+const figuresOf = ({ id, companyId, createdAt }: DebtCheck) =>
+  getFigures({ companyId, debtCheckId: id, endDate: endDateOf(createdAt) });
 
 async function yearRows(query: DebtCheckQuery & PageQuery): Promise<YearRow[]> {
   const { data } = await getDebtChecks(query);
@@ -67,6 +67,6 @@ export const dealerReconciliation = withEffects(pages, {
     return { figures, loans: loansOf(figures, names) };
   },
   getItemStatus: async (id: number) => (await getDebtCheck(id))?.status,
-  getLogList: async (id: number) => (await getDebtCheckLog(id)) ?? [],
+  getLogList: getDebtCheckLog,
   create: confirmDebtCheck,
 });

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { type Amount, sum } from 'framework/core/decimal';
+import { isEmpty } from 'framework/core/isEmpty';
 import type { Amounts, DebtCheckLog, Loans, StatementFigures, Verdicts } from './debtCheckService';
 
 /** The tables, by what the dealer's verdict on them is called. */
@@ -61,12 +62,14 @@ function statementTables(amounts: Amounts, loans: Loans): StatementTable[] {
   ];
 }
 
-/** The tables of a month as it stands. An amount that is missing is 0. */
+/** The tables of a month as it stands: none without figures. Of those an amount that is missing is 0. */
 export const currentTables = (figures: StatementFigures, loans: Loans) =>
-  statementTables(
-    { ...figures, payable: figures.payable ?? 0, payableKorlo: figures.payableKorlo ?? 0 },
-    loans,
-  );
+  isEmpty(figures)
+    ? []
+    : statementTables(
+        { ...figures, payable: figures.payable ?? 0, payableKorlo: figures.payableKorlo ?? 0 },
+        loans,
+      );
 
 /** The tables of a month as it was confirmed. */
 export const confirmedTables = (log: DebtCheckLog) => statementTables(log, log.extra_json ?? {});

@@ -1,3 +1,4 @@
+import { useLeaveGuard } from 'app/components/form/useLeaveGuard';
 import { RowList } from 'app/components/lists/RowList';
 import { SearchField } from 'app/components/lists/SearchBar';
 import { FootBar } from 'app/components/page/DetailPage';
@@ -7,6 +8,7 @@ import { useLoaded } from 'app/components/record/useLoaded';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { dayOf } from 'framework/core/day';
+import { isDeepEqual } from 'framework/core/isDeepEqual';
 import { Button } from 'framework/ui-kit/Button';
 import { PullRefresh } from 'framework/ui-kit/PullRefresh';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -29,6 +31,9 @@ export default function DealerCostSearch({ params }: { params: FinanceRoutes['De
   const [picking, setPicking] = useState(false);
   const [text, setText] = useState('');
   const files = useLoaded(() => dispatch(dealerCost.getCaseFileList({ id, endDate })), [endDate]);
+
+  const ordersOf = (list: readonly ChosenFile[]) => list.map(({ order }) => order).sort();
+  useLeaveGuard(() => !isDeepEqual(ordersOf(chosen), ordersOf(params.chosen ?? [])));
 
   const toggle = useCallback(
     (file: ChosenFile) =>

@@ -1,3 +1,4 @@
+import { yuan } from 'app/components/formatMoney';
 import { ListCard } from 'app/components/lists/ListCard';
 import { PagedList } from 'app/components/lists/PagedList';
 import { PageNavBar } from 'app/components/page/PageNavBar';
@@ -9,6 +10,7 @@ import type { Entry } from 'app/router/screen';
 import { dispatch, useModel } from 'app/state/model';
 import dayjs from 'dayjs';
 import { momentOf } from 'framework/core/day';
+import { isEmpty } from 'framework/core/isEmpty';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
@@ -39,9 +41,16 @@ const renderMonth = ({ detail: figures, ...check }: YearRow) => (
     <FactGrid
       facts={[
         { label: '经销商：', value: check.companyName, wide: true },
-        { label: '应收货款：', value: figures.payable || '0.00', color: theme.brown, wide: true },
-        { label: '保证金：', value: figures.deposit || '0.00', color: theme.brown, wide: true },
-        { label: '应返还费用：', value: figures.writeOff || '0.00', color: theme.brown, wide: true },
+        ...[
+          { label: '应收货款：', amount: figures.payable },
+          { label: '保证金：', amount: figures.deposit },
+          { label: '应返还费用：', amount: figures.writeOff },
+        ].map(({ label, amount }) => ({
+          label,
+          value: isEmpty(figures) ? '--' : yuan(amount),
+          color: theme.brown,
+          wide: true,
+        })),
         {
           label: '最近更新时间：',
           value: momentOf(check.updatedAt),

@@ -52,9 +52,9 @@ export default function DealerReconciliationDetail({
     <DetailPage
       title="往来对帐详情"
       record={month}
-      headerRight={({ status }) => {
+      headerRight={({ status, figures }) => {
         const text = confirmTexts[status];
-        return text && <HeaderText onPress={() => confirm(status)}>{text}</HeaderText>;
+        return !isEmpty(figures) && text && <HeaderText onPress={() => confirm(status)}>{text}</HeaderText>;
       }}
     >
       {({ log, status, figures, loans }) => (
@@ -62,7 +62,7 @@ export default function DealerReconciliationDetail({
           <MonthStatement
             of={detail}
             status={debtCheckStatus(status)}
-            tables={isEmpty(figures) ? [] : currentTables(figures, loans)}
+            tables={currentTables(figures, loans)}
             verdict={(name) => {
               const { isRight, remark } = verdictOn(name, figures);
               return (

@@ -1,3 +1,4 @@
+import { useLeaveGuard } from 'app/components/form/useLeaveGuard';
 import { FootButton } from 'app/components/page/FootButton';
 import { PageNavBar } from 'app/components/page/PageNavBar';
 import { RecordBody } from 'app/components/page/RecordBody';
@@ -21,6 +22,7 @@ interface ChoicePageProps<T> {
 export function ChoicePage<T>({ title, load, onChoose, children }: ChoicePageProps<T>) {
   const loaded = useRecord(load);
   const [changed, setChanged] = useState<T>();
+  useLeaveGuard(() => changed !== undefined);
   const choose = () => {
     const made = changed ?? loaded.record;
     if (made !== undefined) onChoose(made);

@@ -14,7 +14,7 @@ import { useForm } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Fragment, useState } from 'react';
-import { type EmployeeDraft, roleIdsOf, saveDraft } from '../employeeDraft';
+import { type EmployeeDraft, roleIdsOf, saveEmployee, takeOn } from '../employeeDraft';
 import { type EmployeeValues, employeeFields, managementView } from '../employeeFields';
 
 const filled = (message: string) => ({ validator: (value: string) => /\S/.test(value), message });
@@ -27,6 +27,7 @@ export function EmployeeForm({ start }: { start: EmployeeDraft }) {
   const hold = (change: Partial<EmployeeDraft>) => setDraft((now) => ({ ...now, ...change }));
   // Outlives its field, which is there only while the employee can sign in.
   const [password, setPassword] = useState('');
+  const [takeOnOnce] = useState(takeOn);
   const { save, isSaving } = useSave(() => router.pop());
 
   const { hasAccount, roles, functions, data } = draft;
@@ -36,12 +37,13 @@ export function EmployeeForm({ start }: { start: EmployeeDraft }) {
   const submit = () =>
     form.validateFields((errors, values) => {
       if (errors) return showFormError(errors);
-      void save(() => saveDraft(draft, values), former ? '修改成功' : '创建成功');
+      const entry = { draft, values };
+      void save(() => (former ? saveEmployee(entry) : takeOnOnce(entry)), former ? '修改成功' : '创建成功');
     });
 
   return (
     <>
-      <FormBody form={form} isSaving={isSaving}>
+      <FormBody form={form} isSaving={isSaving} held={draft}>
         <SectionCard label="员工信息">
           {employeeFields.map(({ name, label, placeholder, missing, type }) => (
             <Fragment key={name}>
@@ -80,7 +82,7 @@ export function EmployeeForm({ start }: { start: EmployeeDraft }) {
             <>
               <Divider />
               <InputRow
-                label="密码"
+                label={former ? '密码' : '*密码'}
                 type="password"
                 // A password manager would fill in the user's own.
                 autoComplete="new-password"
@@ -115,7 +117,7 @@ export function EmployeeForm({ start }: { start: EmployeeDraft }) {
               operations={choose(() =>
                 router.push('EmployeeFuncAuth', {
                   canEdit: true,
-                  ids: roleIdsOf(former?.role, roles),
+                  roles: roleIdsOf(former?.role, roles),
                   chosen: functions,
                   callBack: (chosen) => hold({ functions: chosen }),
                 }),

@@ -14,7 +14,7 @@ import type { EmployeeDetail } from '../organisationTypes';
 import type { OrganisationRoutes } from '../routes';
 
 const departmentOf = ({ organization, parentOrganizations }: EmployeeDetail) =>
-  organization && [...(parentOrganizations ?? []), organization].map(({ name }) => name).join(' > ');
+  organization && [...parentOrganizations, organization].map(({ name }) => name).join(' > ');
 
 /** An employee, and what they may do. */
 export default function Employee({ params: { emId, name } }: { params: OrganisationRoutes['Employee'] }) {
@@ -23,7 +23,7 @@ export default function Employee({ params: { emId, name } }: { params: Organisat
     <DetailPage title={name ?? record.record?.name ?? ''} record={record}>
       {(employee) => {
         const view = managementView(employee);
-        const roles = employee.roles ?? [];
+        const { roles } = employee;
         const show = (onPress: () => void) => [{ text: '点击查看', onPress }];
         return (
           <>
@@ -44,7 +44,7 @@ export default function Employee({ params: { emId, name } }: { params: Organisat
             <SectionCard
               label="员工功能权限"
               operations={show(() =>
-                router.push('EmployeeFuncAuth', { ids: roleIdsOf(employee.role, roles) }),
+                router.push('EmployeeFuncAuth', { roles: roleIdsOf(employee.role, roles) }),
               )}
             />
             <SectionCard

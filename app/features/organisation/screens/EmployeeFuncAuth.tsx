@@ -9,12 +9,12 @@ import type { OrganisationRoutes } from '../routes';
 
 /** The functions that an employee's roles may use. */
 export default function EmployeeFuncAuth({ params }: { params: OrganisationRoutes['EmployeeFuncAuth'] }) {
-  const { ids = [], chosen, canEdit, callBack } = params;
+  const { roles = { assigned: [] }, chosen, canEdit, callBack } = params;
   return (
     <ChoicePage
       title="功能权限"
-      load={() => dispatch(organisation.getFuncAuth({ ids, choice: chosen }))}
-      onChoose={(nodes) => callBack?.({ keys: ticksIn('functions', nodes), roleIds: ids })}
+      load={() => dispatch(organisation.getFuncAuth({ roles, choice: chosen }))}
+      onChoose={(nodes) => callBack?.({ keys: ticksIn('functions', nodes), assigned: roles.assigned })}
     >
       {(nodes, change) => (
         <SectionCard label="功能">

@@ -1,4 +1,5 @@
 import { Divider } from 'app/components/Divider';
+import { amongNew, sendOnce } from 'app/components/form/sendOnce';
 import { DetailPage, FootBar } from 'app/components/page/DetailPage';
 import { EmptyPage } from 'app/components/page/EmptyPage';
 import { HeaderText } from 'app/components/page/HeaderText';
@@ -7,7 +8,7 @@ import { useReturn } from 'app/components/page/useReturn';
 import { useRecord } from 'app/components/record/useRecord';
 import { user } from 'app/features/user/user';
 import { router } from 'app/router/router';
-import { isRefused } from 'app/state/failure';
+import { HandledFailure, isRefused, isUnanswered } from 'app/state/failure';
 import { dispatch, useModel } from 'app/state/model';
 import { Button } from 'framework/ui-kit/Button';
 import { Modal } from 'framework/ui-kit/Modal';
@@ -16,7 +17,7 @@ import { theme } from 'framework/ui-kit/theme';
 import { Fragment, useState } from 'react';
 import { View } from 'react-native';
 import { organisation } from '../organisation';
-import type { Department, OrgEmployee } from '../organisationTypes';
+import type { Department, Id, OrgEmployee } from '../organisationTypes';
 import { LevelRow } from '../parts/LevelRow';
 import type { OrganisationRoutes } from '../routes';
 
@@ -26,7 +27,7 @@ export default function OrgList({ params }: { params: NonNullable<OrganisationRo
   const top = { orgId: company?.organizationId, name: company?.companyName };
   const { orgId: id = '', name = '' } = params.orgId && params.name ? params : top;
   const [isEditing, setEditing] = useState(false);
-  const level = useRecord(async () => (await dispatch(organisation.getList(id || undefined))) ?? {});
+  const level = useRecord(() => dispatch(organisation.getList(id || undefined)));
   useReturn(level.refresh);
 
   return (
@@ -53,7 +54,7 @@ export default function OrgList({ params }: { params: NonNullable<OrganisationRo
                 askName(act, {
                   title: '添加子部门',
                   placeholder: '请输入子部门的名称',
-                  send: (typed) => dispatch(organisation.createDept({ name: typed, parentId: id })),
+                  send: found(id),
                 })
               }
             >
@@ -65,11 +66,11 @@ export default function OrgList({ params }: { params: NonNullable<OrganisationRo
     >
       {({ empList, orgList }, act) => {
         const rows = [
-          ...(empList ?? []).map((employee) => ({
+          ...empList.map((employee) => ({
             key: `employee ${employee.id}`,
             row: <EmployeeRow employee={employee} act={act} isEditing={isEditing} />,
           })),
-          ...(orgList ?? []).map((department) => ({
+          ...orgList.map((department) => ({
             key: `department ${department.id}`,
             row: <DepartmentRow department={department} act={act} isEditing={isEditing} />,
           })),
@@ -102,20 +103,32 @@ interface NameQuestion {
   send: (name: string) => Promise<unknown>;
 }
 
-/** Asks for a department's name, and again for one that was refused. */
+/** Founds a department in the level. */
+const found = (parentId: Id) =>
+  sendOnce({
+    send: (name: string) => dispatch(organisation.createDept({ name, parentId })),
+    ...amongNew(
+      async () => (await dispatch(organisation.getList(parentId))).orgList,
+      (department, sent: string) => department.name === sent.trim(),
+    ),
+    change: (department, name) => dispatch(organisation.updateDept({ ...department, name })),
+  });
+
+/** Asks for a department's name, and again for one that did not get through. */
 function askName(act: Act, question: NameQuestion) {
   const { title, name, placeholder, send } = question;
   const isHere = router.here();
   const sendOrAsk = (typed: string) =>
     send(typed).catch((failure) => {
-      if (isRefused(failure) && isHere()) askName(act, { ...question, name: typed });
-      throw failure;
+      if (!isHere() || !(isRefused(failure) || isUnanswered(failure))) throw failure;
+      askName(act, { ...question, name: typed });
+      throw new HandledFailure('asked again');
     });
   Modal.prompt(title, undefined, (typed) => act({ send: () => sendOrAsk(typed) }), name, placeholder);
 }
 
-const offerDelete = (act: Act, send: () => Promise<unknown>) =>
-  Modal.operation([{ text: '删除', style: 'destructive', onPress: () => act({ send }) }]);
+const offerDelete = (act: Act, what: string, send: () => Promise<unknown>) =>
+  Modal.operation([{ text: `删除${what}`, style: 'destructive', onPress: () => act({ send }) }]);
 
 function EmployeeRow({ employee, act, isEditing }: RowProps & { employee: OrgEmployee }) {
   const { id, name, mobile, organization } = employee;
@@ -125,7 +138,9 @@ function EmployeeRow({ employee, act, isEditing }: RowProps & { employee: OrgEmp
       mobile={mobile}
       onPress={() => router.push('Employee', { emId: id, name })}
       onLongPress={() =>
-        offerDelete(act, () => dispatch(organisation.delEmployee({ id, orgId: organization.id })))
+        offerDelete(act, `员工${name}`, () =>
+          dispatch(organisation.delEmployee({ id, orgId: organization.id })),
+        )
       }
       onEdit={isEditing ? () => router.push('CreateEmployee', { emId: id }) : undefined}
     />
@@ -144,7 +159,7 @@ function DepartmentRow({ department, act, isEditing }: RowProps & { department: 
     <LevelRow
       name={name}
       onPress={() => router.push('OrgList', { orgId: id, name })}
-      onLongPress={() => offerDelete(act, () => dispatch(organisation.delDept(id)))}
+      onLongPress={() => offerDelete(act, `部门${name}`, () => dispatch(organisation.delDept(id)))}
       onEdit={isEditing ? rename : undefined}
     />
   );

@@ -1,11 +1,15 @@
 import { PackForm } from 'app/components/form/PackForm';
+import { sendOnce } from 'app/components/form/sendOnce';
 import { showFormError } from 'app/components/form/showFormError';
+import { useLeaveGuard } from 'app/components/form/useLeaveGuard';
 import { useSave } from 'app/components/form/useSave';
 import { forgetPassword } from 'app/features/user/login';
 import { signOut } from 'app/features/user/SignOutButton';
 import { user } from 'app/features/user/user';
+import { isUnanswered } from 'app/state/failure';
 import { dispatch } from 'app/state/model';
 import { type Rule, useForm } from 'framework/ui-kit/Form';
+import { useState } from 'react';
 import { newPasswordRules } from './rules';
 
 interface Passwords {
@@ -14,20 +18,42 @@ interface Passwords {
   check_password: string;
 }
 
+interface Change {
+  phone: string;
+  password: string;
+  /** Of a user who is signed in. */
+  old?: string;
+}
+
+async function change({ phone, password, old }: Change) {
+  const sent =
+    old === undefined ? user.saveNewPassword({ phone, password }) : user.modifyPassword({ old, password });
+  try {
+    await dispatch(sent);
+  } catch (failure) {
+    // The old password may have gone by then.
+    if (isUnanswered(failure)) await forgetPassword(phone);
+    throw failure;
+  }
+  await forgetPassword(phone);
+}
+
+const changing = () =>
+  sendOnce({
+    send: change,
+    find: async (sent) => (await dispatch(user.isPassword(sent))) || undefined,
+    stands: () => '上次提交的新密码已经生效，请用它登录',
+  });
+
 /** The new password ends the login: the user signs in with it. */
 export function PasswordStep({ phone, needOld }: { phone: string; needOld?: boolean }) {
   const form = useForm<Passwords>();
+  const [changeOnce] = useState(changing);
   const { save, isSaving } = useSave(signOut);
+  useLeaveGuard(() => !isSaving && form.isFilled());
 
-  const submit = ({ origin_password: old = '', new_password: password }: Passwords) => {
-    const change = needOld
-      ? user.modifyPassword({ old, password })
-      : user.saveNewPassword({ phone, password });
-    return save(async () => {
-      await dispatch(change);
-      await forgetPassword(phone);
-    }, '修改成功');
-  };
+  const submit = ({ origin_password: old = '', new_password: password }: Passwords) =>
+    save(() => changeOnce({ phone, password, ...(needOld && { old }) }), '修改成功');
 
   const same: Rule = {
     validator: (value) => value === form.getFieldValue('new_password'),

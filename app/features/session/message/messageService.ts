@@ -22,11 +22,12 @@ export interface MessageQuery {
   title?: string;
 }
 
-export const paging = (query: MessageQuery) =>
-  bodyOf<{ data?: StationLetter[] } | null>(agent.get(letters).query({ ...query, ...forApp }));
+export const paging = async (query: MessageQuery) =>
+  (await bodyOf<{ data?: StationLetter[] | null } | null>(agent.get(letters).query({ ...query, ...forApp })))
+    ?.data ?? [];
 
-export const getUnreadNum = () =>
-  bodyOf<{ unRead?: number } | null>(agent.get(`${letters}/statistics`).query(forApp));
+export const getUnreadNum = async () =>
+  (await bodyOf<{ unRead?: number } | null>(agent.get(`${letters}/statistics`).query(forApp)))?.unRead ?? 0;
 
 export const setHasRead = (id: StationLetter['id']) => bodyOf(agent.put(`${letters}/read`).send([id]));
 

@@ -1,13 +1,6 @@
 import { defineModel, dispatch, withEffects } from 'app/state/model';
 import { definePagedModel } from 'app/state/pagedModel';
-import {
-  delMsg,
-  getUnreadNum,
-  type MessageQuery,
-  paging,
-  type StationLetter,
-  setHasRead,
-} from './messageService';
+import { delMsg, getUnreadNum, paging, type StationLetter, setHasRead } from './messageService';
 
 type Id = StationLetter['id'];
 
@@ -23,23 +16,33 @@ const base = defineModel(
 
 export const msgList = definePagedModel<StationLetter, object>('msgList', 10, async (query) => {
   if (query.pageNo === 1) dispatch(msg.getUnread());
-  return (await paging(query))?.data;
+  return paging(query);
 });
+
+const forget = (id: Id) => dispatch(msgList.removeRow((row: StationLetter) => String(row.id) === String(id)));
 
 export const msg = withEffects(base, {
   async getUnread() {
-    dispatch(base.setUnread((await getUnreadNum())?.unRead ?? 0));
+    dispatch(base.setUnread(await getUnreadNum()));
   },
-  async getFuzzyQueryList(query: MessageQuery) {
-    return (await paging(query))?.data ?? [];
-  },
+  getFuzzyQueryList: paging,
   async setHasRead({ id, isRead }: Pick<StationLetter, 'id' | 'isRead'>) {
     if (isRead || base.getState().read.includes(id)) return;
     await setHasRead(id);
     dispatch(base.setRead(id));
   },
-  async delMsg(id: Id) {
+  async delMsg({ id }: StationLetter) {
     await delMsg(id);
-    dispatch(msgList.removeRow((row: StationLetter) => row.id === id));
+    forget(id);
+  },
+  /** Whether the backend no longer has the message; the list forgets it then. */
+  async isDeleted({ id }: StationLetter) {
+    for (let pageNo = 1; ; pageNo += 1) {
+      const found = await paging({ pageNo, pageSize: 100 });
+      if (found.some((one) => String(one.id) === String(id))) return false;
+      if (found.length < 100) break;
+    }
+    forget(id);
+    return true;
   },
 });

@@ -1,10 +1,8 @@
 import { Divider } from 'app/components/Divider';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
-import { FormBody } from 'app/components/form/FormBody';
 import { showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
-import { HeaderIcon } from 'app/components/page/HeaderIcon';
-import { PageNavBar } from 'app/components/page/PageNavBar';
+import { FormPage } from 'app/components/page/FormPage';
 import { SinglePickerModal } from 'app/components/pickers/SinglePickerModal';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { required } from 'app/features/config/personRules';
@@ -15,7 +13,6 @@ import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { type Rule, useForm } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
-import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
 import type { MapPlace } from 'host/map';
 import { useState } from 'react';
@@ -88,8 +85,6 @@ export default function AccountEdit() {
   const submit = () =>
     form.validateFields(async (errors, values) => {
       if (errors) return showFormError(errors);
-      if (held.gender === undefined || held.gender === null || held.gender === '')
-        return Toast.info('请选择性别');
       const { id, mobile } = record;
       await save(async () => {
         await dispatch(user.editInfo({ id, mobile, ...values, ...place, ...held }));
@@ -99,16 +94,14 @@ export default function AccountEdit() {
 
   return (
     <>
-      <PageNavBar rightContent={<HeaderIcon icon="save" label="保存" disabled={isSaving} onPress={submit} />}>
-        账户信息
-      </PageNavBar>
-      <FormBody form={form} isSaving={isSaving} style={styles.body}>
+      <FormPage title="账户信息" form={form} onSave={submit} isSaving={isSaving} held={[held, place]}>
         <View style={styles.card}>
           <FloatingLabelInput holderText="姓名" maxLength={20} {...field('name')} />
           <Divider />
           <FloatingLabelInput
             holderText="* 性别"
             textValue={genderName(genders, held.gender) ?? ''}
+            problem={(held.gender ?? '') === '' && '请选择性别'}
             triggerFunction={() => setChoosingGender(true)}
             needArrow
           />
@@ -132,7 +125,7 @@ export default function AccountEdit() {
           relation={held.emergencyContactType}
           onRelation={(emergencyContactType) => hold({ emergencyContactType })}
         />
-      </FormBody>
+      </FormPage>
       <SinglePickerModal
         title="选择性别"
         visible={choosingGender}
@@ -149,6 +142,5 @@ export default function AccountEdit() {
 }
 
 const styles = createStyles({
-  body: { paddingBottom: 60 },
   card: { marginBottom: theme.margin, borderRadius: theme.radius, backgroundColor: theme.white },
 });

@@ -1,20 +1,19 @@
 import { Divider } from 'app/components/Divider';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
+import { showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
-import { PageNavBar } from 'app/components/page/PageNavBar';
+import { FormPage } from 'app/components/page/FormPage';
 import { RegionRow } from 'app/features/config/parts/RegionRow';
 import { storeDetail } from 'app/features/home/storeDetail';
 import type { StoreAddress, StoreBasic } from 'app/features/home/storeService';
 import { user } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch, useModel } from 'app/state/model';
-import { Button } from 'framework/ui-kit/Button';
-import { Form, useForm } from 'framework/ui-kit/Form';
+import { useForm } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
-import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { StoreLine } from '../address/StoreLine';
 import type { AddressParams } from '../routes';
 
@@ -42,53 +41,41 @@ export default function AddressEdit({ params }: { params: AddressParams }) {
       router.replace('HomeNavigatorStore', { storeId: store.id, reloadBack: true });
     else router.pop();
   });
-  const submit = async () => {
-    const addressDetail = form.getFieldValue('addressDetail');
-    if (!place.province) return Toast.message('请选择地址');
-    if (!addressDetail) return Toast.message('请填写详细地址');
-    if (!store.id) return;
-    const change = { id: store.id, data: { adCode: store.adCode, addressDetail, ...place } };
-    await save(() => dispatch(storeDetail.updateStoreAddress(change)), '门店地址保存成功');
-  };
+  const submit = () =>
+    form.validateFields((errors, { addressDetail }) => {
+      if (errors) return showFormError(errors);
+      if (!store.id) return;
+      const change = { id: store.id, data: { adCode: store.adCode, addressDetail, ...place } };
+      void save(() => dispatch(storeDetail.updateStoreAddress(change)), '门店地址保存成功');
+    });
 
   return (
-    <>
-      <PageNavBar>门店地址</PageNavBar>
-      <ScrollView contentContainerStyle={styles.body} keyboardShouldPersistTaps="handled">
-        <View style={styles.card}>
-          <StoreLine icon="antkeluoic_dianpu">{store.name}</StoreLine>
-          <Divider />
-          <Form form={form}>
-            <RegionRow
-              label="* 所在地区"
-              value={place}
-              near={home}
-              onChange={(region) =>
-                setPlace({ ...region, addressInfo: [region.province, region.city, region.region].join(' ') })
-              }
-            />
-            <Divider />
-            <FloatingLabelInput
-              holderText="详细地址"
-              maxLength={100}
-              fieldProps={{
-                name: 'addressDetail',
-                initialValue: store.addressDetail,
-                rules: [{ required: true, message: '请填写详细地址' }],
-              }}
-            />
-          </Form>
-        </View>
-        <Button loading={isSaving} onPress={submit} style={styles.save}>
-          保存
-        </Button>
-      </ScrollView>
-    </>
+    <FormPage title="门店地址" form={form} onSave={submit} isSaving={isSaving} held={place}>
+      <View style={styles.card}>
+        <StoreLine icon="antkeluoic_dianpu">{store.name}</StoreLine>
+        <Divider />
+        <RegionRow
+          label="* 所在地区"
+          problem={!place.province && '请选择地址'}
+          value={place}
+          near={home}
+          onChange={(region) =>
+            setPlace({ ...region, addressInfo: [region.province, region.city, region.region].join(' ') })
+          }
+        />
+        <Divider />
+        <FloatingLabelInput
+          holderText="详细地址"
+          maxLength={100}
+          fieldProps={{
+            name: 'addressDetail',
+            initialValue: store.addressDetail,
+            rules: [{ required: true, message: '请填写详细地址' }],
+          }}
+        />
+      </View>
+    </FormPage>
   );
 }
 
-const styles = createStyles({
-  body: { paddingTop: 4, paddingHorizontal: theme.padding },
-  card: { borderRadius: theme.radius, backgroundColor: theme.white },
-  save: { marginTop: 24, marginBottom: 12 },
-});
+const styles = createStyles({ card: { borderRadius: theme.radius, backgroundColor: theme.white } });

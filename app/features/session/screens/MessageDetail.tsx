@@ -1,3 +1,4 @@
+import { sendOnce } from 'app/components/form/sendOnce';
 import { useSave } from 'app/components/form/useSave';
 import { EmptyPage } from 'app/components/page/EmptyPage';
 import { HeaderIcon } from 'app/components/page/HeaderIcon';
@@ -23,10 +24,17 @@ function messageOf({ msgId, isPush, detail, ...fields }: MessageDetailParams): S
   return msgList.getState().list.find(({ id }) => String(id) === String(msgId));
 }
 
+const removal = () =>
+  sendOnce({
+    send: (message: StationLetter) => dispatch(msg.delMsg(message)),
+    find: async (message) => (await dispatch(msg.isDeleted(message))) || undefined,
+  });
+
 export default function MessageDetail({ params }: { params: MessageDetailParams }) {
   const [message, setMessage] = useState(() => messageOf(params));
   const [searching, setSearching] = useState(!message);
   const { isPush, from, screenKey } = params;
+  const [removeOnce] = useState(removal);
   const { save: remove, isSaving: isDeleting } = useSave(() =>
     from === 'search' && screenKey ? router.popPast(screenKey) : router.pop(),
   );
@@ -47,12 +55,12 @@ export default function MessageDetail({ params }: { params: MessageDetailParams 
 
   const askToRemove = () => {
     if (!message) return;
-    Modal.alert('确定删除该消息吗', '', [
+    Modal.alert('确定删除该消息吗', message.title, [
       { text: '取消' },
       {
-        text: '确定',
-        style: { color: theme.brown },
-        onPress: () => remove(() => dispatch(msg.delMsg(message.id)), '消息已删除'),
+        text: '删除消息',
+        style: 'destructive',
+        onPress: () => remove(() => removeOnce(message), '消息已删除'),
       },
     ]);
   };
