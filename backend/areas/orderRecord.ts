@@ -206,10 +206,15 @@ export function refusalOf(sent: OrderDraft, hasPriceBounds = true): string | und
   return (sent.remark ?? '').length > 100 ? '备注信息最多100个字' : undefined;
 }
 
+/** An order never moves to another store. */
+const isForeign = (order: OrderDraft, { storeId }: OrderDraft) =>
+  order.storeId !== undefined && String(storeId) !== String(order.storeId);
+
 /** The order as a change leaves it; a text says why the change is not taken. */
 export function changedBy<Order extends SalesOrder>(order: Order, sent: OrderDraft): Order | string {
   const part = changeable(order);
   if (!part) return '订单当前状态不可修改';
+  if (isForeign(order, sent)) return '订单不属于该门店';
   if (part === 'late') return { ...order, ...pick(sent, writtenLate) };
   return refusalOf(sent, !isWholesale(order)) ?? withContent(order, sent);
 }

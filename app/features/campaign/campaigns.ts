@@ -1,5 +1,5 @@
 import { storeDetail } from 'app/features/home/storeDetail';
-import { getCampaigns } from 'app/features/home/storeService';
+import { getCampaigns, type StoreBasic } from 'app/features/home/storeService';
 import { withEffects } from 'app/state/model';
 import {
   type Campaign,
@@ -41,12 +41,11 @@ export const offersOf = ({ activityId, activityTitle, status, itemGroups }: Camp
 
 const currentStore = () => storeDetail.getState().detail.storeBasicDto;
 
-/** The campaigns of the store that was entered. */
+/** The campaigns of a store: the one that was entered, unless another is named. */
 export const campaigns = withEffects(
   { namespace: 'campaigns' },
   {
-    async getCampaigns() {
-      const { id: storeId, type: storeType } = currentStore();
+    async getCampaigns({ id: storeId, type: storeType }: Partial<StoreBasic> = currentStore()) {
       const published = (await getCampaigns<Campaign>({ storeType, storeId })) ?? [];
       return published.filter(({ status }) => status !== DRAFT);
     },

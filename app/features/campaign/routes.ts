@@ -1,4 +1,5 @@
 import type { ChosenCampaignCombo } from 'app/features/goods/goodsTypes';
+import type { StoreBasic } from 'app/features/home/storeService';
 import type { Screens } from 'app/router/screen';
 import type { Campaign, PassBackPhoto } from './campaignService';
 import type { OfferedCombo } from './campaigns';
@@ -13,9 +14,9 @@ export interface CampaignRoutes {
   CampaignContent: { activityId: number | string };
   /**
    * Has a combo chosen for the form that opens it. `onSelected` gets it, and the form shows again. An order
-   * takes combos of campaigns that run, a lead also of those that begin later.
+   * takes combos of campaigns that run, a lead also of those that begin later. `store` is as in `CampaignCards`.
    */
-  SelectCampainList: { isCreateOrder?: boolean; onSelected?: OnCombo };
+  SelectCampainList: { store?: Partial<StoreBasic>; isCreateOrder?: boolean; onSelected?: OnCombo };
   CampaignSelectDetail: { campaign: Campaign; onDone: OnCombo };
   SelectCampainCheck: { offer: OfferedCombo; onDone: OnCombo };
   /** Without `onDone` a combo that is found begins a new order or lead. */

@@ -33,7 +33,7 @@ it.each<[string | undefined, Partial<EditedItem>, boolean?]>([
   [undefined, { retailPrice: 250, ...band }],
 ])('says %s', (problem, change, fromGift) => {
   const item = { name: '', retailPrice: 150, ...change };
-  expect(lineProblem(draftOf(item), item, fromGift)).toBe(problem);
+  expect(lineProblem(draftOf(item), item, fromGift)?.text).toBe(problem);
 });
 
 it('only warns of a price beyond a range that is not enforced', () => {

@@ -49,18 +49,29 @@ export const termsOf = (draft: LineDraft): LineTerms => {
   return { ...terms, totalPrice: lineTotal(terms) };
 };
 
+export interface LineProblem {
+  field: keyof LineDraft;
+  text: string;
+}
+
 /** The first thing that keeps the line from being taken over, as the user is told. */
-export function lineProblem(draft: LineDraft, item: EditedItem, fromGift = false): string | undefined {
+export function lineProblem(draft: LineDraft, item: EditedItem, fromGift = false): LineProblem | undefined {
   const price = decimal(settledAmount(draft.retailPrice));
-  if (!fromGift && price.eq(0)) return '请输入商品金额';
-  if (price.gt(HIGHEST_PRICE)) return '商品单价不能超过10万元';
-  if (!/^(\d+\.?\d{0,2})?$/.test(draft.discount)) return '请输入正确的优惠金额';
-  if (decimal(settledAmount(draft.discount)).gt(price)) return '优惠金额不能大于商品价格';
-  if (!isSerial(draft.posOrderSerial)) return 'POS订单号格式为20位以内字母数字组合';
-  if (!isSerial(draft.outOrderSerial)) return '销售订单号格式为20位以内字母数字组合';
-  if (!fromGift && item.executeFlag === 1 && isOutOfBand(draft, item))
-    return `后台强制执行定价规则，商品的单价不能超出(${bandOf(item)})范围`;
-  return undefined;
+  const problems: [fails: boolean, field: keyof LineDraft, text: string][] = [
+    [!fromGift && price.eq(0), 'retailPrice', '请输入商品金额'],
+    [price.gt(HIGHEST_PRICE), 'retailPrice', '商品单价不能超过10万元'],
+    [!/^(\d+\.?\d{0,2})?$/.test(draft.discount), 'discount', '请输入正确的优惠金额'],
+    [decimal(settledAmount(draft.discount)).gt(price), 'discount', '优惠金额不能大于商品价格'],
+    [!isSerial(draft.posOrderSerial), 'posOrderSerial', 'POS订单号格式为20位以内字母数字组合'],
+    [!isSerial(draft.outOrderSerial), 'outOrderSerial', '销售订单号格式为20位以内字母数字组合'],
+    [
+      !fromGift && item.executeFlag === 1 && isOutOfBand(draft, item),
+      'retailPrice',
+      `后台强制执行定价规则，商品的单价不能超出(${bandOf(item)})范围`,
+    ],
+  ];
+  const [, field, text] = problems.find(([fails]) => fails) ?? [];
+  return field && text ? { field, text } : undefined;
 }
 
 /** What the user should know of a line that is taken over all the same. */

@@ -39,11 +39,17 @@ it('joins picked goods with the chosen ones: pieces added, latest price, newest 
   const held = [line(1, 1), line(2, 2, { retailPrice: 100, discount: 10 })];
   const picked = [line(3, 1), line(2, 3, { retailPrice: 90, discount: 0 }), line(4, 1), line(4, 2)];
   expect(joinGoods(held, picked)).toEqual([
-    line(4, 3),
-    line(2, 5, { retailPrice: 90, discount: 10 }),
+    line(4, 3, { totalPrice: '0.00' }),
+    line(2, 5, { retailPrice: 90, discount: 10, totalPrice: '400.00' }),
     line(3, 1),
     line(1, 1),
   ]);
+});
+
+it('never gives a higher discount than goods cost that are picked again', () => {
+  const held = [line(1, 1, { retailPrice: 1999, discount: 1500 })];
+  const [joined] = joinGoods(held, [line(1, 1, { retailPrice: 1300, discount: '100' })]);
+  expect(joined).toMatchObject({ quantity: 2, retailPrice: 1300, discount: '100', totalPrice: '2400.00' });
 });
 
 it('joins gifts in the order of their numbers, at the latest price and discount', () => {

@@ -38,13 +38,25 @@ const joinLines = <Line>(
     [...held],
   );
 
-/** Goods picked for an order: more pieces, at the latest price. */
+/** Whether goods that are picked again cost less than the discount that their line has. */
+export const isBelowDiscount = (held: readonly RetailOrderLine[], { itemId, retailPrice }: RetailOrderLine) =>
+  held.some((line) => line.itemId === itemId && netPrice({ ...line, retailPrice }) < 0);
+
+/**
+ * Goods picked for an order: more pieces, at the latest price. Their discount stays, unless it is higher than that price:
+ * then the one that was picked with it holds.
+ */
 export const joinGoods = (held: readonly RetailOrderLine[], picked: readonly RetailOrderLine[]) =>
-  joinLines(held, picked, 'itemId', (line, { quantity, retailPrice }) => ({
-    ...line,
-    quantity: line.quantity + quantity,
-    retailPrice,
-  }));
+  joinLines(held, picked, 'itemId', (line, again) => {
+    const discount = isBelowDiscount([line], again) ? again.discount : line.discount;
+    const joined = {
+      ...line,
+      quantity: line.quantity + again.quantity,
+      retailPrice: again.retailPrice,
+      discount,
+    };
+    return { ...joined, totalPrice: lineTotal(joined) };
+  });
 
 /** Gifts picked for an order: more pieces, at the latest price and discount, in the order of their numbers. */
 export const joinGifts = (held: readonly RetailOrderLine[], picked: readonly RetailOrderLine[]) =>

@@ -1,3 +1,4 @@
+import type { StoreDetailRecord, StoreId } from 'app/features/home/storeService';
 import type { Screens } from 'app/router/screen';
 import type { GoodsRow, RetailOrderLine } from './goodsTypes';
 import type { StoreWarehouse } from './warehouseService';
@@ -10,7 +11,12 @@ export interface GoodsRoutes {
   WarehouseList: WarehouseListParams;
 }
 
-export interface ItemCategoryParams {
+interface FromStore {
+  /** The store that sells; without it the one that was entered. */
+  store?: StoreDetailRecord;
+}
+
+export interface ItemCategoryParams extends FromStore {
   /** Takes what was put into the cart. */
   getItem?: (lines: RetailOrderLine[]) => void;
   /** Takes the one row that is wanted: the first tap is the choice, without a cart and prices. */
@@ -24,14 +30,16 @@ interface FromPicker {
   screenKey?: string;
 }
 
-export type ItemSearchParams = Pick<ItemCategoryParams, 'getItem' | 'getRow'> & FromPicker;
+export type ItemSearchParams = Pick<ItemCategoryParams, 'store' | 'getItem' | 'getRow'> & FromPicker;
 
-export interface ItemGiftParams {
+export interface ItemGiftParams extends FromStore {
   /** Takes what was put into the cart. */
   getGift?: (lines: RetailOrderLine[]) => void;
 }
 
 export interface WarehouseListParams {
+  /** Without it the warehouses are those of the store that was entered. */
+  storeId?: StoreId;
   /** Takes the warehouse, or none when the goods shall not come from a certain one. */
   onSelected?: (warehouse?: StoreWarehouse) => void;
 }

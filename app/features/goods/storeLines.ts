@@ -5,6 +5,7 @@ const CHAIN = 2;
 
 /** What the lines of the store's orders tell. */
 export const linesOfStore = ({ storeBasicDto, selectWarehouseOnApp }: StoreDetailRecord): LineLook => ({
+  storeId: storeBasicDto.id,
   isKAStore: Number(storeBasicDto.channelType) === CHAIN,
   selectWarehouseOnApp: Number(selectWarehouseOnApp) === 1,
 });

@@ -23,6 +23,9 @@ interface StoreDetailState {
   runningCampaigns: number;
 }
 
+/** A store, and what the user may do there. */
+export type StoreAccess = Pick<StoreDetailState, 'detail' | 'role' | 'roleKey'>;
+
 const noStat: StoreStat = { dailyCount: 0, monthlyCount: 0, thisYearCount: 0, lastMonthCount: 0 };
 const initial: StoreDetailState = {
   detail: { storeBasicDto: {}, storeDetailDto: {} },
@@ -66,8 +69,19 @@ export const storeDetail = withEffects(base, {
     if (detail) dispatch(base.setDetail(detail));
     return detail;
   },
-  /** The store of an order, which may be another one than the user has entered. */
+  /** The store of an order, for those who handle it without working there. */
   getStoreDetailForOrderManager: getStoreDetail,
+  /** A store as the user finds it who works there, too. The one that was entered stays the current one. */
+  async visit(id: StoreId): Promise<StoreAccess> {
+    const entered = base.getState();
+    if (String(id) === String(entered.detail.storeBasicDto.id)) return entered;
+    const detail = await getStoreDetail(id);
+    // The backend tells the role only of the store that it makes the current one.
+    const role = await changeStore(id);
+    const current = currentStoreId();
+    if (current !== undefined) await changeStore(current);
+    return { detail, role, roleKey: keysOfRole(role) };
+  },
   async getStoreStat(storeId: StoreId) {
     const rows = await getStoreStat(storeId);
     // The user may be in another store by now.

@@ -1,10 +1,19 @@
 import type { RetailOrderLine } from 'app/features/goods/goodsTypes';
 import { keysOfRole } from 'app/features/home/storeRoleKeys';
 import type { StoreRole } from 'app/features/user/userService';
+import Big from 'big.js';
+import { createForm } from 'framework/ui-kit/formState';
 import { expect, it } from 'vitest';
 import { getOrderStatusDesc, getOrderStkStatusDesc, getWorkOrderCancelReasonDesc } from './codes';
 import { mergeChanges } from './form/mergeChanges';
-import { type OrderForm, openForm, payloadOf, problemOf } from './form/orderForm';
+import {
+  type FormProblems,
+  type OrderForm,
+  openForm,
+  payloadOf,
+  paymentRules,
+  problemsOf,
+} from './form/orderForm';
 import type { OrderDraft } from './orderTypes';
 import { readOrder } from './readOrder';
 import { dealerRights, editingOf, type OrderRights, storeRights } from './rights';
@@ -23,6 +32,7 @@ const placed: OrderDraft = {
   stkOutStat: 18,
   auditStatus: 0,
   clerkId: 7,
+  storeId: 88,
   items: [goods],
   createdAt: new Date(2024, 4, 1, 10).getTime(),
 };
@@ -130,22 +140,31 @@ const customer: OrderDraft = {
 const window = { deliveryStrAt: '2024-05-03', deliveryEndAt: '2024-05-04' };
 const parts = { order: { ...customer, deposit: 500 }, items: [goods], combos: [], gifts: [] };
 
-it.each<[string | undefined, Partial<OrderForm>, number, number?]>([
-  ['订单金额不能为0', {}, 0],
-  ['请输入预付款定金', { paymentType: 2 }, 2000],
-  ['预付款定金要大于0', { paymentType: 2, paymentFee: '0.00' }, 2000],
-  ['预付金额仅支持两位小数且不小于0', { paymentType: 2, paymentFee: '12.345' }, 2000],
-  ['预付款须小于1500.1', { paymentType: 2, paymentFee: '1500.1' }, 2000.1],
-  [undefined, { paymentType: 2, paymentFee: '1500.09' }, 2000.1],
-  ['请选择送货起始时间', { deliveryStrAt: undefined }, 2000],
-  ['请选择期望预约日期', { bookSlot: '02' }, 2000],
-  ['请选择期望预约时间段', { bookDay: '2024-05-09' }, 2000],
-  ['选择的成交时间不能大于创建时间', { tradeDate: '2024-05-02' }, 2000, 5],
-  [undefined, { tradeDate: '2024-05-01', bookSlot: '02' }, 2000, 5],
-])('says %s', (problem, change, total, orderId) => {
+it.each<[keyof FormProblems | undefined, string, Partial<OrderForm>, number?]>([
+  ['delivery', '请选择送货起始时间', { deliveryStrAt: undefined }],
+  ['delivery', '请选择送货结束时间', { deliveryEndAt: undefined }],
+  ['bookDay', '请选择期望预约日期', { bookSlot: '02' }],
+  ['bookSlot', '请选择期望预约时间段', { bookDay: '2024-05-09' }],
+  ['tradeDate', '选择的成交时间不能大于创建时间', { tradeDate: '2024-05-02' }, 5],
+  [undefined, '', { tradeDate: '2024-05-01', bookSlot: '02' }, 5],
+])('says of %s: %s', (part, problem, change, orderId) => {
   const order = { ...parts.order, createdAt: placed.createdAt };
   const form = { ...openForm(), ...window, ...change };
-  expect(problemOf({ ...parts, order }, form, total, { orderId })).toBe(problem);
+  const found = Object.entries(problemsOf({ ...parts, order }, form, 2000, { orderId }));
+  expect(found.filter(([, text]) => text)).toEqual(part ? [[part, problem]] : []);
+});
+
+it.each([
+  ['请输入预付款定金', ''],
+  ['预付款定金要大于0', '0.00'],
+  ['预付金额仅支持两位小数且不小于0', '9999.999'],
+  ['预付款须小于1500.1', '1500.1'],
+  [undefined, '1500.09'],
+])('says %s', (problem, paymentFee) => {
+  const form = createForm<{ paymentFee: string }>();
+  const props = { name: 'paymentFee', initialValue: paymentFee, rules: paymentRules(new Big('1500.1')) };
+  form.fields.place('paymentFee', { props, focus: () => false });
+  form.validateFields((errors) => expect(errors?.paymentFee?.errors.at(-1)?.message).toBe(problem));
 });
 
 it('lays the form over the record that is sent back', () => {
@@ -157,12 +176,11 @@ it('lays the form over the record that is sent back', () => {
     submittedReceiverInfoDto: { receiverName: '旧' },
   };
   const form = { ...openForm(order), ...window, paymentFee: '300', bookDay: '2024-05-09', bookSlot: '02' };
-  const payload = payloadOf({ ...parts, order }, form, { orderId: '5' }, 501, 'code');
+  const payload = payloadOf({ ...parts, order }, form, { orderId: '5' }, 501);
   expect(payload).toMatchObject({
     id: 5,
     clerkId: 7,
-    storeId: 501,
-    operateCode: 'code',
+    storeId: 88,
     deposit: null,
     paymentFee: '',
     crmBookTime: new Date(2024, 4, 9, 12).getTime(),
@@ -170,10 +188,11 @@ it('lays the form over the record that is sent back', () => {
     submittedReceiverInfoDto: { receiverName: '王芳', receiverAddress: '文三路1号' },
   });
   expect(payload).not.toHaveProperty('discount');
-  const fromLead = payloadOf(parts, openForm(), { oppoId: 9 }, 501, 'code');
+  const fromLead = payloadOf(parts, openForm(), { oppoId: 9 }, 501);
   expect(fromLead).toMatchObject({
     deposit: 500,
     opportunityId: 9,
+    storeId: 501,
     crmBookTime: null,
     crmBookTimeScope: null,
   });

@@ -1,7 +1,7 @@
-import { storeDetail } from 'app/features/home/storeDetail';
+import { type StoreAccess, storeDetail } from 'app/features/home/storeDetail';
 import { currentUserId } from 'app/features/user/user';
 import type { RouteName } from 'app/router/routes';
-import type { EffectAction } from 'app/state/model';
+import { dispatch, type EffectAction } from 'app/state/model';
 import {
   defineInstallModel,
   type InstallModel,
@@ -21,8 +21,8 @@ export interface OrderKind {
   installs?: InstallModel;
   /** Wholesale orders belong to no store, from whose goods, gifts and customers one could choose. */
   isWholesale?: boolean;
-  /** Loads the store whose goods and gifts can be chosen, where the user hasn't entered it. */
-  enterStore?: (order: OrderDraft) => Promise<unknown>;
+  /** The store that sells, whichever the user has entered. Wholesale orders have none. */
+  storeOf?: (order: Pick<OrderDraft, 'storeId'>) => Promise<StoreAccess>;
   title: string;
   /** What the user reads when a change was saved. */
   savedText: string;
@@ -30,10 +30,18 @@ export interface OrderKind {
   routes: { detail: RouteName; full: RouteName; time: RouteName; workOrders?: RouteName };
   /** By which those screens are told the order. */
   paramsOf: (id: OrderId) => { orderId: OrderId } | { orderSerial: string };
-  rights: (order: OrderDraft) => OrderRights;
+  /** What the user may do with an order now. At the store that is nothing as long as its `store` isn't known. */
+  rights: (order: OrderDraft, store?: Omit<StoreAccess, 'detail'>) => OrderRights;
 }
 
-/** The sales orders of the store that the user has entered. */
+/** The store of an order for those who handle it without working there. */
+export const managedStore = async ({ storeId }: Pick<OrderDraft, 'storeId'>): Promise<StoreAccess> => ({
+  detail: await dispatch(storeDetail.getStoreDetailForOrderManager(storeId ?? '')),
+  role: '',
+  roleKey: [],
+});
+
+/** The sales orders of the stores in which the user works. */
 export const storeOrders = {
   model: orderDetail,
   create: orderDetail.createOrder,
@@ -47,8 +55,8 @@ export const storeOrders = {
     time: 'OrderEditTime',
     workOrders: 'WorkOrderList',
   },
-  rights(order) {
-    const { role, roleKey } = storeDetail.getState();
+  storeOf: ({ storeId = '' }) => dispatch(storeDetail.visit(storeId)),
+  rights(order, { role, roleKey } = { role: '', roleKey: [] }) {
     return storeRights(order, { role, roleKey, userId: currentUserId() });
   },
 } satisfies OrderKind;

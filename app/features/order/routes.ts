@@ -1,3 +1,4 @@
+import type { StoreDetailRecord } from 'app/features/home/storeService';
 import type { Screens } from 'app/router/screen';
 import type { OrderParts } from './form/orderForm';
 import type { InstallWorkOrder, OrderDraft } from './orderTypes';
@@ -18,8 +19,8 @@ export interface CustomerParams {
   order?: OrderDraft;
   /** Takes what the form changes of it. */
   onSave?: (customer: OrderDraft) => void;
-  /** Sub-dealers are none of the store's potential customers. */
-  isWholesale?: boolean;
+  /** The store that sells; wholesale orders have none. */
+  store?: StoreDetailRecord;
 }
 
 export interface WorkOrderParams {

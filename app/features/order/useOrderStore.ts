@@ -1,21 +1,22 @@
 import { useLoaded } from 'app/components/record/useLoaded';
 import { linesOfStore } from 'app/features/goods/storeLines';
 import { storeDetail } from 'app/features/home/storeDetail';
-import { dispatch, useModel } from 'app/state/model';
+import { useModel } from 'app/state/model';
+import { managedStore } from './orderKind';
 import type { OrderDraft } from './orderTypes';
 
 /**
- * The store that took the order, and what the lines of its orders tell. Dealers haven't entered it, and a
- * notification may open an order of another store. Wholesale orders have none.
+ * The store that took the order, what the user may do there, and what the lines of its orders tell. Dealers haven't
+ * entered it, and a notification may open an order of another store. Wholesale orders have none.
  */
-export function useOrderStore({ storeId }: Pick<OrderDraft, 'storeId'> = {}) {
-  const entered = useModel(storeDetail, ({ detail }) => detail);
-  const isEntered = !!storeId && String(entered.storeBasicDto.id) === String(storeId);
+export function useOrderStore({ storeId }: Pick<OrderDraft, 'storeId'> = {}, storeOf = managedStore) {
+  const entered = useModel(storeDetail);
+  const isEntered = !!storeId && String(entered.detail.storeBasicDto.id) === String(storeId);
   const other = useLoaded(
-    async () =>
-      isEntered || !storeId ? undefined : dispatch(storeDetail.getStoreDetailForOrderManager(storeId)),
+    async () => (isEntered || !storeId ? undefined : storeOf({ storeId })),
     [isEntered, storeId],
   );
-  const record = isEntered ? entered : other.record;
-  return { ...other, record, lines: record ? linesOfStore(record) : {} };
+  const access = isEntered ? entered : other.record;
+  const record = access?.detail;
+  return { ...other, access, record, lines: record ? linesOfStore(record) : {} };
 }

@@ -2,6 +2,7 @@ import { EmptyPage } from 'app/components/page/EmptyPage';
 import { PageNavBar } from 'app/components/page/PageNavBar';
 import { RecordBody } from 'app/components/page/RecordBody';
 import { useRecord } from 'app/components/record/useRecord';
+import type { StoreBasic } from 'app/features/home/storeService';
 import { dispatch } from 'app/state/model';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -12,6 +13,8 @@ import { CampaignCard } from './CampaignCard';
 
 interface CampaignCardsProps {
   title: string;
+  /** Without it the store that was entered. */
+  store?: Partial<StoreBasic>;
   /** Campaigns that stand otherwise are left out. */
   states: readonly number[];
   onPress: (campaign: Campaign) => void;
@@ -19,8 +22,8 @@ interface CampaignCardsProps {
 }
 
 /** A page with the store's campaigns. */
-export function CampaignCards({ title, states, onPress, onPassBack }: CampaignCardsProps) {
-  const published = useRecord(() => dispatch(campaigns.getCampaigns()));
+export function CampaignCards({ title, store, states, onPress, onPassBack }: CampaignCardsProps) {
+  const published = useRecord(() => dispatch(campaigns.getCampaigns(store)));
   return (
     <View style={styles.page}>
       <PageNavBar>{title}</PageNavBar>

@@ -9,7 +9,7 @@ const TITLE = '套餐活动';
 
 /** The first step of choosing a combo for a form: of which campaign. */
 export default function CampaignChoice({ params }: { params: CampaignRoutes['SelectCampainList'] }) {
-  const { isCreateOrder, onSelected } = params;
+  const { store, isCreateOrder, onSelected } = params;
   if (!onSelected) return <EditorFrame title={TITLE} refusal="没有正在填写的订单或商机" />;
 
   const open = (campaign: Campaign) => {
@@ -23,6 +23,11 @@ export default function CampaignChoice({ params }: { params: CampaignRoutes['Sel
     });
   };
   return (
-    <CampaignCards title={TITLE} states={isCreateOrder ? [RUNNING] : [NOT_STARTED, RUNNING]} onPress={open} />
+    <CampaignCards
+      title={TITLE}
+      store={store}
+      states={isCreateOrder ? [RUNNING] : [NOT_STARTED, RUNNING]}
+      onPress={open}
+    />
   );
 }

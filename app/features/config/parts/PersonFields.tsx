@@ -1,5 +1,6 @@
 import { Divider } from 'app/components/Divider';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
+import type { Problem } from 'framework/ui-kit/Form';
 import { Fragment } from 'react';
 import type { Region } from '../configCenterService';
 import type { PersonField } from '../personRules';
@@ -12,6 +13,8 @@ interface PersonFieldsProps<Name extends string> {
   region: Region;
   /** Where the choice of a region starts. */
   near: Region;
+  /** What is wrong with the region. */
+  regionProblem?: Problem;
   onRegionChange: (region: Region) => void;
 }
 
@@ -21,6 +24,7 @@ export function PersonFields<Name extends string>({
   person,
   region: value,
   near,
+  regionProblem,
   onRegionChange,
 }: PersonFieldsProps<Name>) {
   return fields.map(({ name, label, rules, region: regionLabel, ...input }, index) => (
@@ -28,7 +32,13 @@ export function PersonFields<Name extends string>({
       {index > 0 && <Divider />}
       {regionLabel && (
         <>
-          <RegionRow label={regionLabel} value={value} near={near} onChange={onRegionChange} />
+          <RegionRow
+            label={regionLabel}
+            problem={regionProblem}
+            value={value}
+            near={near}
+            onChange={onRegionChange}
+          />
           <Divider />
         </>
       )}

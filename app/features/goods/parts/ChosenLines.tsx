@@ -2,6 +2,7 @@ import { Divider } from 'app/components/Divider';
 import { type Dispatch, memo, type SetStateAction, useCallback } from 'react';
 import type { RetailOrderLine } from '../goodsTypes';
 import { confirmLine, stepLine } from '../orderLines';
+import { askToDelete } from './askToDelete';
 import { OrderItem } from './OrderItem';
 import type { useLineEditor } from './useLineEditor';
 
@@ -13,15 +14,23 @@ interface ChosenLinesProps {
   onChange: ChangeLines;
   /** Opens the line editor. */
   open: ReturnType<typeof useLineEditor>['open'];
+  /** What is taken away can't be put back: that is asked first. */
+  isFinal?: boolean;
+  /** The lowest quantity that the steppers reach; 0 takes the line away. */
+  min?: number;
   selectWarehouseOnApp?: boolean;
   isKAStore?: boolean;
 }
 
 /** Chosen lines that can be changed: by their steppers, or in the editor by a tap. */
-export function ChosenLines({ lines, onChange: change, open, ...look }: ChosenLinesProps) {
+export function ChosenLines({ lines, onChange: change, open, isFinal, ...look }: ChosenLinesProps) {
   const step = useCallback(
-    (line: RetailOrderLine, quantity: number) => change((held) => stepLine(held, line, quantity)),
-    [change],
+    (line: RetailOrderLine, quantity: number) => {
+      const put = () => change((held) => stepLine(held, line, quantity));
+      if (isFinal && quantity <= 0) askToDelete('商品', line.name, put);
+      else put();
+    },
+    [change, isFinal],
   );
   const edit = useCallback(
     (line: RetailOrderLine) =>
@@ -39,7 +48,7 @@ export function ChosenLines({ lines, onChange: change, open, ...look }: ChosenLi
   ));
 }
 
-interface ChosenLineProps extends Pick<ChosenLinesProps, 'selectWarehouseOnApp' | 'isKAStore'> {
+interface ChosenLineProps extends Pick<ChosenLinesProps, 'min' | 'selectWarehouseOnApp' | 'isKAStore'> {
   line: RetailOrderLine;
   isFirst: boolean;
   onPress: (line: RetailOrderLine) => void;

@@ -15,7 +15,7 @@ interface ComboItemProps {
   /** Without it the combo can't be pressed. */
   onPress?: () => void;
   /** Puts a stepper in place of the count, and two buttons beside it. */
-  edit?: { onCount: (count: number) => void; onDelete: () => void; onExchange?: () => void };
+  edit?: { min: number; onCount: (count: number) => void; onDelete?: () => void; onExchange?: () => void };
 }
 
 /** A campaign's combo with its goods. */
@@ -47,15 +47,17 @@ export function ComboItem({ data, onPress, edit }: ComboItemProps) {
       </TapArea>
       {edit && (
         <View style={styles.foot}>
-          <Button type="default" size="small" onPress={edit.onDelete}>
-            删除套餐
-          </Button>
+          {edit.onDelete && (
+            <Button type="default" size="small" onPress={edit.onDelete}>
+              删除套餐
+            </Button>
+          )}
           {edit.onExchange && (
             <Button type="default" size="small" onPress={edit.onExchange}>
               更换套餐
             </Button>
           )}
-          <QuantityStepper value={comboCount} min={0} onChange={edit.onCount} style={styles.stepper} />
+          <QuantityStepper value={comboCount} min={edit.min} onChange={edit.onCount} style={styles.stepper} />
         </View>
       )}
     </View>

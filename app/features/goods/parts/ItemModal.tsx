@@ -1,4 +1,5 @@
 import { QuantityStepper } from 'app/components/form/QuantityStepper';
+import type { StoreId } from 'app/features/home/storeService';
 import { Toast } from 'framework/ui-kit/Toast';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -6,6 +7,7 @@ import {
   draftOf,
   type EditedItem,
   type LineDraft,
+  type LineProblem,
   type LineTerms,
   lineProblem,
   lineWarning,
@@ -17,6 +19,8 @@ import { LineSheet, SheetChoice, SheetInput, SheetRow } from './LineSheet';
 
 /** What is asked for; the store and the place where the goods are chosen decide. */
 export interface LineRules {
+  /** See `LineLook`. */
+  storeId?: StoreId;
   selectWarehouseOnApp?: boolean;
   /** Orders of a chain carry the chain's own numbers. */
   isKAStore?: boolean;
@@ -31,6 +35,8 @@ export interface LineRules {
 interface ItemModalProps extends LineRules {
   visible: boolean;
   item: EditedItem;
+  /** A campaign's combo costs what it costs: it has no discount. */
+  isCombo?: boolean;
   onWarehousePress: () => void;
   onOk: (terms: LineTerms) => void;
   onClose: () => void;
@@ -40,6 +46,7 @@ interface ItemModalProps extends LineRules {
 export function ItemModal({
   visible,
   item,
+  isCombo,
   onWarehousePress,
   onOk,
   onClose,
@@ -50,23 +57,31 @@ export function ItemModal({
   min = 1,
 }: ItemModalProps) {
   const [draft, setDraft] = useState(() => draftOf(item));
-  const change = (part: Partial<LineDraft>) => setDraft((old) => ({ ...old, ...part }));
+  const [problem, setProblem] = useState<LineProblem>();
+  const change = (part: Partial<LineDraft>) => {
+    setDraft((old) => ({ ...old, ...part }));
+    if (problem && problem.field in part) setProblem(undefined);
+  };
+  const errorOf = (field: keyof LineDraft) => (problem?.field === field ? problem.text : undefined);
   const amount = (name: 'retailPrice' | 'discount') => ({
     type: 'money' as const,
     value: draft[name],
+    error: errorOf(name),
     onChangeText: (text: string) => change({ [name]: typedAmount(text) }),
-    onBlur: () => change({ [name]: settledAmount(draft[name]) }),
+    onBlur: () => setDraft((old) => ({ ...old, [name]: settledAmount(old[name]) })),
   });
   const serial = (name: 'posOrderSerial' | 'outOrderSerial' | 'verificationCode') => ({
     maxLength: 20,
     value: draft[name],
+    error: errorOf(name),
     onChangeText: (text: string) => change({ [name]: text.trim() }),
   });
 
   const confirm = () => {
-    const problem = lineProblem(draft, item, fromGift);
-    Toast.info(problem ?? lineWarning(draft, item, fromGift) ?? '');
-    if (!problem) onOk(termsOf(draft));
+    const found = lineProblem(draft, item, fromGift);
+    setProblem(found);
+    Toast.info(found?.text ?? lineWarning(draft, item, fromGift) ?? '');
+    if (!found) onOk(termsOf(draft));
   };
 
   return (
@@ -81,7 +96,7 @@ export function ItemModal({
         <SheetChoice label={'仓\u2003\u2003库'} value={item.warehouseName} onPress={onWarehousePress} />
       )}
       <SheetInput label="*商品价格" {...amount('retailPrice')} />
-      {!fromOpportunity && <SheetInput label="优惠金额" {...amount('discount')} />}
+      {!fromOpportunity && !isCombo && <SheetInput label="优惠金额" {...amount('discount')} />}
       <SheetRow label={'*数\u2003\u2003量'}>
         <View>
           <QuantityStepper

@@ -1,6 +1,7 @@
 import { yuan } from 'app/components/formatMoney';
 import { PopupModal } from 'app/components/PopupModal';
 import { Button } from 'framework/ui-kit/Button';
+import { FieldError } from 'framework/ui-kit/FieldError';
 import { TextField, type TextFieldProps } from 'framework/ui-kit/InputItem';
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -57,15 +58,24 @@ export const SheetText = ({ label, children }: { label: string; children?: strin
   </SheetRow>
 );
 
-export const SheetInput = ({ label, ...input }: TextFieldProps & { label: string }) => (
-  <SheetRow label={label}>
-    <TextField
-      accessibilityLabel={label.replace('*', '')}
-      selectTextOnFocus
-      {...input}
-      style={[styles.field, styles.text]}
-    />
-  </SheetRow>
+interface SheetInputProps extends TextFieldProps {
+  label: string;
+  /** What is wrong with what was typed. */
+  error?: string;
+}
+
+export const SheetInput = ({ label, error, ...input }: SheetInputProps) => (
+  <>
+    <SheetRow label={label}>
+      <TextField
+        accessibilityLabel={label.replace('*', '')}
+        selectTextOnFocus
+        {...input}
+        style={[styles.field, styles.text]}
+      />
+    </SheetRow>
+    <FieldError>{error}</FieldError>
+  </>
 );
 
 interface SheetChoiceProps {

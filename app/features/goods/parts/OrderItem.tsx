@@ -3,6 +3,7 @@ import { yuan } from 'app/components/formatMoney';
 import { FactGrid } from 'app/components/record/FactGrid';
 import { isChanged } from 'app/components/record/isChanged';
 import { TapArea } from 'app/components/TapArea';
+import type { StoreId } from 'app/features/home/storeService';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import type { ReactNode } from 'react';
@@ -16,6 +17,8 @@ import { Price } from './Price';
 export interface LineLook {
   /** Stands before the model. */
   modelLabel?: string;
+  /** Whose warehouses can be chosen; without it those of the store that was entered. */
+  storeId?: StoreId;
   selectWarehouseOnApp?: boolean;
   /** Lines of a chain carry the chain's own numbers. */
   isKAStore?: boolean;
@@ -32,6 +35,8 @@ interface OrderItemProps extends LineLook {
   onPress?: (item: RetailOrderLine) => void;
   /** Puts a stepper in place of the quantity. */
   showOperate?: boolean;
+  /** The lowest quantity that the stepper reaches. */
+  min?: number;
   onChange?: (item: RetailOrderLine, quantity: number, change: 'add' | 'del') => void;
   /** Stands below the picture. */
   children?: ReactNode;
@@ -44,6 +49,7 @@ export function OrderItem({
   theme: look = 'normal',
   onPress,
   showOperate,
+  min = 0,
   onChange,
   selectWarehouseOnApp,
   isKAStore,
@@ -113,7 +119,7 @@ export function OrderItem({
       {showOperate && (
         <QuantityStepper
           value={quantity}
-          min={0}
+          min={min}
           onChange={(next, change) => onChange?.(item, next, change)}
           style={styles.stepper}
         />

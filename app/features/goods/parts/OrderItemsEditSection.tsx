@@ -1,24 +1,23 @@
 import { Divider } from 'app/components/Divider';
 import { SectionCard } from 'app/components/record/SectionCard';
-import { Modal } from 'framework/ui-kit/Modal';
-import { theme } from 'framework/ui-kit/theme';
 import { memo, useCallback, useRef } from 'react';
 import type { ChosenCampaignCombo, RetailOrderLine } from '../goodsTypes';
 import { changeCombo, comboOf, repriceCombo } from '../orderLines';
+import { askToDelete } from './askToDelete';
 import { type ChangeLines, ChosenLines } from './ChosenLines';
 import { ComboItem } from './ComboItem';
 import type { LineRules } from './ItemModal';
 import { useLineEditor } from './useLineEditor';
 
 interface OrderItemsEditSectionProps
-  extends Pick<LineRules, 'selectWarehouseOnApp' | 'isKAStore' | 'fromOpportunity'> {
+  extends Pick<LineRules, 'storeId' | 'selectWarehouseOnApp' | 'isKAStore' | 'fromOpportunity'> {
   items: readonly RetailOrderLine[];
   onItems: ChangeLines;
   combos: readonly ChosenCampaignCombo[];
   onCombos: ChangeLines<ChosenCampaignCombo>;
   /** Goods and combos together, in yuan. */
   totalPrice: string;
-  /** Opens the goods picker. Without it nothing is added. */
+  /** Opens the goods picker. Without it nothing is added, and what is taken away can't be put back. */
   onOperate?: () => void;
   /** Exchanges the combo at this place. Without it combos are only changed and deleted. */
   onChangeComboPress?: (index: number) => void;
@@ -36,7 +35,10 @@ export function OrderItemsEditSection({
   fromOpportunity,
   ...store
 }: OrderItemsEditSectionProps) {
-  const { open, editor } = useLineEditor({ ...store, fromOpportunity, min: 0 });
+  const isFinal = !onOperate;
+  /** An order without goods is none. */
+  const min = isFinal && items.length + combos.length === 1 ? 1 : 0;
+  const { open, editor } = useLineEditor({ ...store, fromOpportunity, min: isFinal ? 1 : 0 });
 
   /** A combo of which none is left is gone. */
   const set = useCallback(
@@ -55,7 +57,14 @@ export function OrderItemsEditSection({
     (combo: ChosenCampaignCombo, index: number) => {
       const { comboName = '', comboPrice, comboCount } = comboOf(combo) ?? {};
       open({
-        item: { ...combo, name: comboName, retailPrice: comboPrice, quantity: comboCount },
+        item: {
+          ...combo,
+          name: comboName,
+          retailPrice: comboPrice,
+          quantity: comboCount,
+          discount: '0',
+        },
+        isCombo: true,
         onOk: ({ name: _, quantity, ...edited }) =>
           set(index, repriceCombo(edited, edited.retailPrice, quantity), quantity),
         onWarehouse: ({ warehouseCode, warehouseName }) =>
@@ -71,7 +80,7 @@ export function OrderItemsEditSection({
       totalPrice={totalPrice}
       operations={onOperate && [{ text: '商品', icon: 'antplus', onPress: onOperate }]}
     >
-      <ChosenLines lines={items} onChange={onItems} open={open} {...store} />
+      <ChosenLines lines={items} onChange={onItems} open={open} isFinal={isFinal} min={min} {...store} />
       {combos.map((combo, index) => (
         <Combo
           // Combos have no number of their own: the same one may be chosen twice.
@@ -79,6 +88,8 @@ export function OrderItemsEditSection({
           combo={combo}
           index={index}
           isFirst={!items.length && index === 0}
+          isFinal={isFinal}
+          min={min}
           onPress={edit}
           onSet={set}
           onChangePress={onChangeComboPress && change}
@@ -93,12 +104,24 @@ interface ComboProps {
   combo: ChosenCampaignCombo;
   index: number;
   isFirst: boolean;
+  isFinal: boolean;
+  min: number;
   onPress: (combo: ChosenCampaignCombo, index: number) => void;
   onSet: (index: number, combo: ChosenCampaignCombo, count: number) => void;
   onChangePress?: (index: number) => void;
 }
 
-const Combo = memo(function Combo({ combo, index, isFirst, onPress, onSet, onChangePress }: ComboProps) {
+const Combo = memo(function Combo({
+  combo,
+  index,
+  isFirst,
+  isFinal,
+  min,
+  onPress,
+  onSet,
+  onChangePress,
+}: ComboProps) {
+  const remove = () => askToDelete('套餐', comboOf(combo)?.comboName, () => onSet(index, combo, 0));
   return (
     <>
       {!isFirst && <Divider />}
@@ -106,17 +129,13 @@ const Combo = memo(function Combo({ combo, index, isFirst, onPress, onSet, onCha
         data={combo}
         onPress={() => onPress(combo, index)}
         edit={{
-          onCount: (count) => onSet(index, changeCombo(combo, { comboCount: count }), count),
-          onDelete: () => askToDelete(() => onSet(index, combo, 0)),
+          min,
+          onCount: (count) =>
+            isFinal && count <= 0 ? remove() : onSet(index, changeCombo(combo, { comboCount: count }), count),
+          onDelete: min ? undefined : remove,
           onExchange: onChangePress && (() => onChangePress(index)),
         }}
       />
     </>
   );
 });
-
-const askToDelete = (onPress: () => void) =>
-  Modal.alert('确认删除该套餐?', '', [
-    { text: '取消', style: 'cancel' },
-    { text: '确认', style: { color: theme.brown }, onPress },
-  ]);

@@ -3,11 +3,11 @@ import { useStoreGoods } from './useStoreGoods';
 import { useStorePicker } from './useStorePicker';
 
 /** Gifts are picked like goods. */
-export function useGiftPicker({ getGift, screenKey }: GoodsRoutes['ItemGiftSearch']) {
-  const store = useStoreGoods();
+export function useGiftPicker({ store: seller, getGift, screenKey }: GoodsRoutes['ItemGiftSearch']) {
+  const store = useStoreGoods(seller);
   const picker = useStorePicker({
     look: { showOwner: true, showStock: store.showStock, largeSize: true },
-    editor: { selectWarehouseOnApp: store.editor.selectWarehouseOnApp, fromGift: true },
+    editor: { ...store.editor, isKAStore: false, fromGift: true },
     onDone: (lines) => getGift?.(lines),
     screenKey,
   });

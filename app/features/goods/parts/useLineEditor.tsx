@@ -11,6 +11,7 @@ interface Warehouse {
 
 interface LineEdit<Item> {
   item: Item;
+  isCombo?: boolean;
   onOk: (edited: Item & LineTerms) => void;
   /** A line that is chosen already keeps a new warehouse, also when the editor is closed then. */
   onWarehouse?: (item: Item) => void;
@@ -18,6 +19,7 @@ interface LineEdit<Item> {
 
 interface Open {
   item: EditedItem;
+  isCombo?: boolean;
   settle: (terms: LineTerms & Partial<Warehouse>) => void;
   place: (warehouse: Warehouse) => void;
   /** The one that was chosen since. */
@@ -35,19 +37,24 @@ export function useLineEditor(rules: LineRules) {
   const [edit, setEdit] = useState<Open>();
   const isFocused = useIsFocused();
 
-  const open = useCallback(<Item extends EditedItem>({ item, onOk, onWarehouse }: LineEdit<Item>) => {
-    setEdit((last) => ({
-      item,
-      settle: (terms) => onOk({ ...item, ...terms }),
-      place: (warehouse) => onWarehouse?.({ ...item, ...warehouse }),
-      opening: (last?.opening ?? 0) + 1,
-      visible: true,
-    }));
-  }, []);
+  const open = useCallback(
+    <Item extends EditedItem>({ item, isCombo, onOk, onWarehouse }: LineEdit<Item>) => {
+      setEdit((last) => ({
+        item,
+        isCombo,
+        settle: (terms) => onOk({ ...item, ...terms }),
+        place: (warehouse) => onWarehouse?.({ ...item, ...warehouse }),
+        opening: (last?.opening ?? 0) + 1,
+        visible: true,
+      }));
+    },
+    [],
+  );
   const close = () => setEdit((last) => last && { ...last, visible: false });
 
   const chooseWarehouse = ({ place }: Open) =>
     router.push('WarehouseList', {
+      storeId: rules.storeId,
       onSelected(chosen) {
         const warehouse = {
           warehouseCode: chosen?.warehouseCode ?? '',
@@ -63,6 +70,7 @@ export function useLineEditor(rules: LineRules) {
       {...rules}
       key={edit.opening}
       visible={edit.visible && isFocused}
+      isCombo={edit.isCombo}
       item={{ ...edit.item, ...edit.warehouse }}
       onWarehousePress={() => chooseWarehouse(edit)}
       onOk={(terms) => {

@@ -1,13 +1,18 @@
 import { storeDetail } from 'app/features/home/storeDetail';
+import type { StoreDetailRecord } from 'app/features/home/storeService';
 import { useModel } from 'app/state/model';
 import { linesOfStore } from '../storeLines';
 
 /** Goods on sale, and those that are sold off. */
 const STATUS = '1,-2';
 
-/** What the store that was entered sells and gives away, as the goods calls take it, and what it asks for. */
-export function useStoreGoods() {
-  const store = useModel(storeDetail, ({ detail }) => detail);
+/**
+ * What a store sells and gives away, as the goods calls take it, and what it asks for. Without `seller` it is the store that
+ * was entered.
+ */
+export function useStoreGoods(seller?: StoreDetailRecord) {
+  const entered = useModel(storeDetail, ({ detail }) => detail);
+  const store = seller ?? entered;
   const { isShowOnApp, selectWarehouseOnApp } = store;
   const { id: storeId, type: storeType, businessCategory: ids } = store.storeBasicDto;
   return {

@@ -7,8 +7,8 @@ import { keyOfGoods, useStorePicker } from '../parts/useStorePicker';
 import type { ItemCategoryParams } from '../routes';
 
 export default function ItemCategory({ params }: { params: ItemCategoryParams }) {
-  const { getItem, getRow, fromOpportunity } = params;
-  const store = useStoreGoods();
+  const { store: seller, getItem, getRow, fromOpportunity } = params;
+  const store = useStoreGoods(seller);
 
   const { renderItem, foot } = useStorePicker({
     look: { showStock: store.showStock, showPrice: !getRow },
@@ -24,7 +24,9 @@ export default function ItemCategory({ params }: { params: ItemCategoryParams })
       queryOf={(categoryId = 0) => ({ ...store.category, categoryId })}
       renderItem={renderItem}
       keyOf={keyOfGoods}
-      onSearch={() => router.push('ItemSearch', { getItem, getRow, screenKey: router.current()?.key })}
+      onSearch={() =>
+        router.push('ItemSearch', { store: seller, getItem, getRow, screenKey: router.current()?.key })
+      }
       foot={foot}
     />
   );

@@ -10,13 +10,13 @@ import { useGiftPicker } from '../parts/useGiftPicker';
 import { keyOfGoods } from '../parts/useStorePicker';
 import type { ItemGiftParams } from '../routes';
 
-export default function ItemGift({ params: { getGift } }: { params: ItemGiftParams }) {
-  const { renderItem, foot, query } = useGiftPicker({ getGift });
+export default function ItemGift({ params }: { params: ItemGiftParams }) {
+  const { renderItem, foot, query } = useGiftPicker(params);
   useEffect(() => {
     dispatch(giftGoods.load(query));
   }, []);
 
-  const search = () => router.push('ItemGiftSearch', { getGift, screenKey: router.current()?.key });
+  const search = () => router.push('ItemGiftSearch', { ...params, screenKey: router.current()?.key });
   return (
     <View style={{ flex: 1 }}>
       <PageNavBar rightContent={<HeaderIcon icon="antkeluoic_sousuo" label="搜索" onPress={search} />}>

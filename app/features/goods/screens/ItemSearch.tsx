@@ -5,8 +5,9 @@ import { useStoreGoods } from '../parts/useStoreGoods';
 import { keyOfGoods, useStorePicker } from '../parts/useStorePicker';
 import type { ItemSearchParams } from '../routes';
 
-export default function ItemSearch({ params: { getItem, getRow, screenKey } }: { params: ItemSearchParams }) {
-  const store = useStoreGoods();
+export default function ItemSearch({ params }: { params: ItemSearchParams }) {
+  const { getItem, getRow, screenKey } = params;
+  const store = useStoreGoods(params.store);
   const { renderItem, foot } = useStorePicker({
     look: { showStock: true, showPrice: !getRow, largeSize: true },
     editor: store.editor,

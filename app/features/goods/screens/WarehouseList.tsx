@@ -4,6 +4,7 @@ import { PageNavBar } from 'app/components/page/PageNavBar';
 import { configCenter } from 'app/features/config/configCenter';
 import { currentStoreId } from 'app/features/home/storeDetail';
 import { router } from 'app/router/router';
+import type { Entry } from 'app/router/screen';
 import { useLoading } from 'app/state/loading';
 import { dispatch, useModel } from 'app/state/model';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -14,9 +15,9 @@ import type { WarehouseListParams } from '../routes';
 import { warehouse } from '../warehouse';
 import type { StoreWarehouse } from '../warehouseService';
 
-export function onEnter() {
+export function onEnter({ params }: Entry<WarehouseListParams>) {
   dispatch(configCenter.getWarehouseType());
-  dispatch(warehouse.getWarehouseList(currentStoreId()));
+  dispatch(warehouse.getWarehouseList(params.storeId ?? currentStoreId()));
 }
 
 export default function WarehouseList({ params: { onSelected } }: { params: WarehouseListParams }) {

@@ -1,8 +1,7 @@
-import { currentStoreId, storeDetail } from 'app/features/home/storeDetail';
 import { user } from 'app/features/user/user';
-import { dispatch, withEffects } from 'app/state/model';
+import { withEffects } from 'app/state/model';
 import { defineInstallModel, defineOrderModel, type OrderId } from '../orderDetail';
-import type { OrderKind } from '../orderKind';
+import { managedStore, type OrderKind } from '../orderKind';
 import type { PlacedOrder } from '../orderTypes';
 import { dealerRights } from '../rights';
 import { type DealerCalls, storeOrderCalls, wholesaleCalls } from './dealerOrderService';
@@ -27,8 +26,7 @@ const rights = (order: Partial<PlacedOrder>) => dealerRights(order, user.getStat
 export const storeOrdersOfDealer = {
   model: defineDealerModel('storeOrderDetail', storeOrderCalls),
   installs: defineInstallModel('storeOrderDetail'),
-  enterStore: async ({ storeId = '' }) =>
-    storeId !== currentStoreId() && dispatch(storeDetail.getStoreDetail(storeId)),
+  storeOf: managedStore,
   title: '订单详情',
   savedText: '修改成功',
   routes: {

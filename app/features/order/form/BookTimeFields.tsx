@@ -2,6 +2,7 @@ import { Divider } from 'app/components/Divider';
 import { ChoiceRow } from 'app/components/form/ChoiceRow';
 import { DateRow } from 'app/components/form/DateRow';
 import dayjs from 'dayjs';
+import type { Problem } from 'framework/ui-kit/Form';
 import { bookTimeSlots } from '../bookTime';
 
 export interface BookTimeWish {
@@ -12,6 +13,8 @@ export interface BookTimeWish {
 }
 
 interface BookTimeFieldsProps extends BookTimeWish {
+  /** What is wrong with the day and the part of it. */
+  problems?: { bookDay: Problem; bookSlot: Problem };
   onChange: (change: Partial<BookTimeWish>) => void;
   /** Takes every press in place of a change. */
   onPress?: () => void;
@@ -20,13 +23,14 @@ interface BookTimeFieldsProps extends BookTimeWish {
 const slots = bookTimeSlots.map(({ code, label }) => ({ value: code as string, text: label }));
 
 /** The day and the part of it on which the customer wants the goods installed: from tomorrow to the year's end. */
-export function BookTimeFields({ bookDay, bookSlot, onChange, onPress }: BookTimeFieldsProps) {
+export function BookTimeFields({ bookDay, bookSlot, problems, onChange, onPress }: BookTimeFieldsProps) {
   const tomorrow = dayjs().add(1, 'day');
   return (
     <>
       <DateRow
         label="期望安装日期"
         hint="请选择期望安装日期"
+        problem={problems?.bookDay}
         day={bookDay}
         minDate={tomorrow.format('YYYY-MM-DD')}
         maxDate={tomorrow.endOf('year').format('YYYY-MM-DD')}
@@ -38,6 +42,7 @@ export function BookTimeFields({ bookDay, bookSlot, onChange, onPress }: BookTim
         label="期望安装时间"
         options={slots}
         value={bookSlot}
+        problem={problems?.bookSlot}
         onChange={onPress ?? ((slot) => onChange({ bookSlot: slot }))}
       />
     </>

@@ -2,15 +2,22 @@ import { DashSection } from 'app/components/DashSection';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { SectionCard } from 'app/components/record/SectionCard';
 import type { ChosenCampaignCombo, RetailOrderLine } from 'app/features/goods/goodsTypes';
-import { joinGifts, joinGoods } from 'app/features/goods/orderLines';
+import { isBelowDiscount, joinGifts, joinGoods } from 'app/features/goods/orderLines';
 import type { ChangeLines } from 'app/features/goods/parts/ChosenLines';
 import { GiftEditList } from 'app/features/goods/parts/GiftEditList';
 import type { LineLook } from 'app/features/goods/parts/OrderItem';
 import { OrderItemsEditSection } from 'app/features/goods/parts/OrderItemsEditSection';
+import type { StoreDetailRecord } from 'app/features/home/storeService';
 import { router } from 'app/router/router';
+import { Toast } from 'framework/ui-kit/Toast';
 import { memo } from 'react';
 
-interface ChosenGoodsProps extends LineLook {
+interface Chosen extends LineLook {
+  /** The store that sells; without it the one that was entered. */
+  store?: StoreDetailRecord;
+}
+
+interface ChosenGoodsProps extends Chosen {
   items: readonly RetailOrderLine[];
   onItems: ChangeLines;
   combos: readonly ChosenCampaignCombo[];
@@ -24,15 +31,26 @@ interface ChosenGoodsProps extends LineLook {
 }
 
 /** The goods and combos of an order's or a lead's form. */
-export const ChosenGoods = memo(function ChosenGoods({ total, isWholesale, ...chosen }: ChosenGoodsProps) {
+export const ChosenGoods = memo(function ChosenGoods({
+  store,
+  total,
+  isWholesale,
+  ...chosen
+}: ChosenGoodsProps) {
   const { items, onItems, combos, onCombos, fromOpportunity } = chosen;
   const pick = () =>
     router.push('ItemCategory', {
+      store,
       fromOpportunity,
-      getItem: (lines) => onItems((held) => joinGoods(held, lines)),
+      getItem(lines) {
+        const cheaper = lines.find((line) => isBelowDiscount(items, line));
+        if (cheaper) Toast.info(`${cheaper.name}的原优惠高于新单价，已取消原优惠`);
+        onItems((held) => joinGoods(held, lines));
+      },
     });
   const exchange = (index: number) =>
     router.push('SelectCampainList', {
+      store: store?.storeBasicDto,
       isCreateOrder: !fromOpportunity,
       onSelected: (combo) =>
         onCombos((held) => held.map((other, place) => (place === index ? combo : other))),
@@ -48,7 +66,7 @@ export const ChosenGoods = memo(function ChosenGoods({ total, isWholesale, ...ch
   );
 });
 
-interface ChosenGiftsProps extends LineLook {
+interface ChosenGiftsProps extends Chosen {
   gifts: readonly RetailOrderLine[];
   onGifts: ChangeLines;
   /** In yuan. */
@@ -58,14 +76,15 @@ interface ChosenGiftsProps extends LineLook {
 
 /** What the customer gets on top. */
 export const ChosenGifts = memo(function ChosenGifts({
+  store,
   gifts,
   onGifts,
   total,
   isWholesale,
-  selectWarehouseOnApp,
+  ...look
 }: ChosenGiftsProps) {
   const pick = () =>
-    router.push('ItemGift', { getGift: (lines) => onGifts((held) => joinGifts(held, lines)) });
+    router.push('ItemGift', { store, getGift: (lines) => onGifts((held) => joinGifts(held, lines)) });
   return (
     <SectionCard
       label="促销信息"
@@ -75,7 +94,7 @@ export const ChosenGifts = memo(function ChosenGifts({
       }
     >
       {!gifts.length && <FloatingLabelInput holderText="赠品" triggerFunction={pick} needArrow />}
-      <GiftEditList gifts={gifts} onChange={onGifts} selectWarehouseOnApp={selectWarehouseOnApp} />
+      <GiftEditList gifts={gifts} onChange={onGifts} isFinal={isWholesale} {...look} />
     </SectionCard>
   );
 });

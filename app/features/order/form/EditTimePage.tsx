@@ -48,13 +48,16 @@ type Change = Pick<OrderDraft, 'deliveryStrAt' | 'deliveryEndAt' | 'attachmentLi
 export function EditTimePage({ orderId, kind }: EditTimePageProps) {
   const { model, rights } = kind;
   const opened = useRecord(() => dispatch(model.getOrderDetail(orderId)));
+  const { record: order } = opened;
+  const store = useOrderStore(order, kind.storeOf);
   // It comes from elsewhere: the order doesn't wait for it.
   const { record: may = {} } = useRecord(getOrderEditPermissions);
-  const refusal = opened.record && !rights(opened.record).editing && NOT_EDITABLE;
+  const isKnown = order && (!order.storeId || store.access);
+  const refusal = isKnown && !rights(order, store.access).editing && NOT_EDITABLE;
   return (
     <EditorFrame title="编辑订单" refusal={refusal}>
       <RecordBody of={opened}>
-        {(order) => <EditTimeForm orderId={orderId} order={order} may={may} kind={kind} />}
+        {(order) => <EditTimeForm orderId={orderId} order={order} store={store} may={may} kind={kind} />}
       </RecordBody>
     </EditorFrame>
   );
@@ -62,12 +65,12 @@ export function EditTimePage({ orderId, kind }: EditTimePageProps) {
 
 interface EditTimeFormProps extends EditTimePageProps {
   order: PlacedOrder;
+  store: ReturnType<typeof useOrderStore>;
   may: OrderEditPermissions;
 }
 
-function EditTimeForm({ orderId, order, may, kind }: EditTimeFormProps) {
+function EditTimeForm({ orderId, order, store, may, kind }: EditTimeFormProps) {
   const { model, routes, paramsOf, rights, isWholesale } = kind;
-  const store = useOrderStore(order);
   const lines = { ...store.lines, isWholesale };
   const [change, setChange] = useState<Change>({});
   const form = useForm<{ remark?: string }>();
@@ -81,7 +84,7 @@ function EditTimeForm({ orderId, order, may, kind }: EditTimeFormProps) {
     const changed = { ...edited, remark };
     const operateCode = codeOf(changed);
     const update = (now: PlacedOrder) => {
-      if (!rights(now).editing) throw new Refusal(NOT_EDITABLE);
+      if (!rights(now, store.access).editing) throw new Refusal(NOT_EDITABLE);
       return { attachmentList: [], ...merge(changed, now), operateCode };
     };
     save(() => dispatch(model.updateOrder({ orderId, change: update })), '修改成功');
@@ -89,7 +92,7 @@ function EditTimeForm({ orderId, order, may, kind }: EditTimeFormProps) {
 
   return (
     <>
-      <FormBody form={form} isSaving={isSaving}>
+      <FormBody form={form} isSaving={isSaving} held={change}>
         <OrderHeader order={order} showStatus isEdit />
         <LoadedPart label="门店信息" of={store} />
         <CustomerInfoCard from={order} />

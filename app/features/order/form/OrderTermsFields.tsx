@@ -5,14 +5,18 @@ import { DeliveryWindow } from 'app/components/form/DeliveryWindow';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { SectionCard } from 'app/components/record/SectionCard';
 import dayjs from 'dayjs';
+import { decimal } from 'framework/core/decimal';
 import { Toast } from 'framework/ui-kit/Toast';
 import { deliverGetBySelf, deliverGetBySubscribe, paymentTypeAll, paymentTypePart } from '../codes';
 import { BookTimeFields } from './BookTimeFields';
-import type { OrderForm } from './orderForm';
+import { type FormProblems, type OrderForm, paymentRules } from './orderForm';
 
 interface OrderTermsFieldsProps {
   form: OrderForm;
+  problems: FormProblems;
   onChange: (change: Partial<OrderForm>) => void;
+  /** What the order comes to. */
+  total: number;
   /** What was paid on the lead already. */
   deposit?: number | string | null;
   /** An order that was placed: when its goods are installed is set elsewhere. */
@@ -33,7 +37,15 @@ const deliveries = [
 const voucher = [{ pattern: /^[a-z\d]{1,20}$/i, message: '服务凭证为20位以内数字、字母' }];
 
 /** How the order is paid, delivered and installed. */
-export const OrderTermsFields = ({ form, onChange, deposit, isPlaced, afterSale }: OrderTermsFieldsProps) => (
+export const OrderTermsFields = ({
+  form,
+  problems,
+  onChange,
+  total,
+  deposit,
+  isPlaced,
+  afterSale,
+}: OrderTermsFieldsProps) => (
   <>
     <SectionCard label="付款信息">
       {Number(deposit) > 0 && (
@@ -57,7 +69,11 @@ export const OrderTermsFields = ({ form, onChange, deposit, isPlaced, afterSale 
             holderText="预付金额"
             type="money"
             maxLength={12}
-            fieldProps={{ name: 'paymentFee', initialValue: form.paymentFee }}
+            fieldProps={{
+              name: 'paymentFee',
+              initialValue: form.paymentFee,
+              rules: paymentRules(decimal(total).minus(decimal(deposit))),
+            }}
           />
         </>
       )}
@@ -72,6 +88,7 @@ export const OrderTermsFields = ({ form, onChange, deposit, isPlaced, afterSale 
       <Divider />
       <DeliveryWindow
         startFirst
+        problem={problems.delivery}
         deliveryStrAt={form.deliveryStrAt}
         deliveryEndAt={form.deliveryEndAt}
         onChange={onChange}
@@ -79,6 +96,7 @@ export const OrderTermsFields = ({ form, onChange, deposit, isPlaced, afterSale 
       <Divider />
       <DateRow
         label="成交时间"
+        problem={problems.tradeDate}
         day={form.tradeDate}
         dateMode="datetime"
         maxDate={dayjs().toDate()}
@@ -92,6 +110,7 @@ export const OrderTermsFields = ({ form, onChange, deposit, isPlaced, afterSale 
             <BookTimeFields
               bookDay={form.bookDay}
               bookSlot={form.bookSlot}
+              problems={problems}
               onChange={onChange}
               onPress={isPlaced ? () => Toast.info('请在订单详情里修改期望安装日期') : undefined}
             />

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { type CustomerValues, customerFields, missingOf, placeOf, purchaserOf } from './customerForm';
+import { type CustomerValues, customerFields, placeOf, purchaserOf } from './customerForm';
 
 const values: CustomerValues = {
   purchaserName: '王芳',
@@ -34,14 +34,11 @@ it('replaces the whole receiver, by the customer unless somebody else is named',
     receiverInfoType: 1,
     submittedReceiverInfoDto: { receiverName: '李四', receiverRegion: '滨江区' },
   });
-  expect(missingOf(values, at)).toBeUndefined();
-  expect(missingOf(values, at, receiverAt)).toBe('收货人的姓名: 请输入姓名');
 });
 
-it('has the region of a potential customer chosen again', () => {
+it('reads the address of a potential customer', () => {
   const address = JSON.stringify({ ...at, address: '莫干山路' });
   const { address: street, ...place } = placeOf({ id: 1, address });
   expect([street, place.province]).toEqual(['莫干山路', '浙江省']);
-  expect(missingOf(values, place)).toBe('所在地区: 请重新选择所在地区');
   expect(placeOf({ id: 1, address: '{' })).toEqual({});
 });

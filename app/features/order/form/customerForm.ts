@@ -5,6 +5,7 @@ import {
   type PersonField,
   personName,
   phone,
+  required,
   upTo,
 } from 'app/features/config/personRules';
 import { unpacked } from 'framework/core/unpacked';
@@ -28,25 +29,29 @@ export const customerFields: PersonField<CustomerField>[] = [
   }),
   {
     name: 'doorplate',
-    label: '* 楼栋/门牌号',
+    label: '楼栋/门牌号',
     maxLength: 50,
-    rules: [upTo(50, '门牌号最大长度支持50个字符')],
+    rules: [required('客户楼栋/门牌号: 请输入具体的楼栋/门牌号'), upTo(50, '门牌号最大长度支持50个字符')],
   },
 ];
 
 export const receiverFields: PersonField<ReceiverField>[] = [
   {
     name: 'receiverName',
-    label: '* 收货人姓名',
+    label: '收货人姓名',
     maxLength: 20,
-    rules: [upTo(20, '请输入20字以内的姓名'), personName('收货人姓名: 姓名不能包含数字及特殊字符')],
+    rules: [
+      required('收货人的姓名: 请输入姓名'),
+      upTo(20, '请输入20字以内的姓名'),
+      personName('收货人姓名: 姓名不能包含数字及特殊字符'),
+    ],
   },
   {
     name: 'receiverContract',
-    label: '* 收货人手机',
+    label: '收货人手机',
     maxLength: mobile.maxLength,
     keyboardType: mobile.keyboardType,
-    rules: [mobile.rule('收货人手机')],
+    rules: [required('收货人手机: 请输入正确的手机号码'), mobile.rule('收货人手机')],
   },
   {
     name: 'receiverBackupContract',
@@ -58,15 +63,18 @@ export const receiverFields: PersonField<ReceiverField>[] = [
   {
     name: 'receiverAddress',
     region: '* 收货地区',
-    label: '* 详细地址',
+    label: '详细地址',
     maxLength: 100,
-    rules: [upTo(100, '收货人的详细地址最大长度支持100个字符')],
+    rules: [
+      required('详细地址: 收货人的详细地址不能为空'),
+      upTo(100, '收货人的详细地址最大长度支持100个字符'),
+    ],
   },
   {
     name: 'receiverDoorplate',
-    label: '* 楼栋/门牌号',
+    label: '楼栋/门牌号',
     maxLength: 50,
-    rules: [upTo(50, '门牌号最大长度支持50个字符')],
+    rules: [required('收货楼栋/门牌号: 请输入楼栋/门牌号'), upTo(50, '门牌号最大长度支持50个字符')],
   },
 ];
 
@@ -78,23 +86,6 @@ export const receiverRegion = (receiver: RetailOrderReceiver): Region => ({
   cityId: receiver.receiverCityId,
   regionId: receiver.receiverRegionId,
 });
-
-/** What is still missing once every field passes its own rules. `receiverAt` is given with a receiver. */
-export function missingOf(values: CustomerValues, at: Region, receiverAt?: Region): string | undefined {
-  const needed: [given: unknown, message: string][] = [
-    [at.provinceId, '所在地区: 请重新选择所在地区'],
-    [values.doorplate, '客户楼栋/门牌号: 请输入具体的楼栋/门牌号'],
-  ];
-  if (receiverAt)
-    needed.push(
-      [values.receiverName, '收货人的姓名: 请输入姓名'],
-      [values.receiverContract, '收货人手机: 请输入正确的手机号码'],
-      [receiverAt.provinceId, '收货地区: 请重新选择收货地区'],
-      [values.receiverAddress, '详细地址: 收货人的详细地址不能为空'],
-      [values.receiverDoorplate, '收货楼栋/门牌号: 请输入楼栋/门牌号'],
-    );
-  return needed.find(([given]) => !given)?.[1];
-}
 
 const pick = <Name extends keyof CustomerValues>(values: CustomerValues, fields: PersonField<Name>[]) =>
   Object.fromEntries(fields.map(({ name }) => [name, values[name]])) as Pick<CustomerValues, Name>;

@@ -1,7 +1,9 @@
 import type { ChosenCampaignCombo, RetailOrderLine } from 'app/features/goods/goodsTypes';
+import type Big from 'big.js';
 import dayjs from 'dayjs';
 import { dayOf, today } from 'framework/core/day';
 import { decimal } from 'framework/core/decimal';
+import type { Rule } from 'framework/ui-kit/Form';
 import { bookTimeOf, isBookTimeSlot } from '../bookTime';
 import { deliverGetBySubscribe, paymentTypeAll, paymentTypePart } from '../codes';
 import type { OrderDraft, OrderPhoto, PlacedOrder, RetailOrderPayload } from '../orderTypes';
@@ -63,52 +65,51 @@ export const openForm = (order: OrderDraft = {}): OrderForm => ({
   bookSlot: order.crmBookTimeScope ?? '0',
 });
 
-function paymentProblem(typed: string, total: number, { deposit }: OrderDraft): string | undefined {
-  if (!typed) return '请输入预付款定金';
-  if (Number(typed) === 0) return '预付款定金要大于0';
-  if (!/^\d{1,12}(\.\d{0,2})?$/.test(typed)) return '预付金额仅支持两位小数且不小于0';
-  const limit = decimal(total).minus(decimal(deposit));
-  return decimal(typed).lt(limit) ? undefined : `预付款须小于${limit}`;
-}
-
-function bookTimeProblem({ bookDay, bookSlot }: OrderForm): string | undefined {
-  const hasSlot = isBookTimeSlot(bookSlot);
-  if (hasSlot && !bookDay) return '请选择期望预约日期';
-  return bookDay && !hasSlot ? '请选择期望预约时间段' : undefined;
-}
-
-/** The first thing that keeps the order from being placed, as the user is told. */
-export function problemOf(
+/** What keeps each part of the form from being sent, as the user reads it there. */
+export function problemsOf(
   { order, items, combos }: OrderParts,
-  form: OrderForm,
+  { tradeDate, deliveryStrAt, deliveryEndAt, bookDay, bookSlot }: OrderForm,
   total: number,
   { orderId }: OrderOrigin,
-): string | undefined {
-  if (!order.purchaserName || !order.purchaserContract || !order.address) return '请填写客户信息';
-  if (!items.length && !combos.length) return '请选择订单商品';
-  if (!total) return '订单金额不能为0';
-  const payment =
-    form.paymentType === paymentTypePart ? paymentProblem(form.paymentFee, total, order) : undefined;
-  if (payment) return payment;
-  if (!form.deliveryStrAt) return '请选择送货起始时间';
-  if (!form.deliveryEndAt) return '请选择送货结束时间';
-  if (!orderId) return bookTimeProblem(form);
-  const isLater = !!order.createdAt && dayjs(form.tradeDate).isAfter(order.createdAt);
-  return isLater ? '选择的成交时间不能大于创建时间' : undefined;
+) {
+  const hasCustomer = !!order.purchaserName && !!order.purchaserContract && !!order.address;
+  const hasGoods = items.length + combos.length > 0;
+  const isLater = !!order.createdAt && dayjs(tradeDate).isAfter(order.createdAt);
+  const hasSlot = isBookTimeSlot(bookSlot);
+  return {
+    customer: !hasCustomer && '请填写客户信息',
+    goods: hasGoods ? !total && '订单金额不能为0' : '请选择订单商品',
+    delivery: deliveryStrAt ? !deliveryEndAt && '请选择送货结束时间' : '请选择送货起始时间',
+    tradeDate: !!orderId && isLater && '选择的成交时间不能大于创建时间',
+    bookDay: !orderId && hasSlot && !bookDay && '请选择期望预约日期',
+    bookSlot: !orderId && !!bookDay && !hasSlot && '请选择期望预约时间段',
+  };
 }
+
+export type FormProblems = ReturnType<typeof problemsOf>;
+
+/** Of the amount that is paid first; the last one that fails is read. `limit` is what is still to be paid. */
+export const paymentRules = (limit: Big): Rule[] => [
+  { validator: (typed) => decimal(typed).lt(limit), message: `预付款须小于${limit}` },
+  { pattern: /^\d{1,12}(\.\d{0,2})?$/, message: '预付金额仅支持两位小数且不小于0' },
+  { validator: (typed) => Number(typed) !== 0, message: '预付款定金要大于0' },
+  { required: true, message: '请输入预付款定金' },
+];
 
 /** Above the first an order is refused, above the second the user confirms it. */
 export const totalLimits = { highest: 9_999_999, unusual: 100_000 };
+
+/** An order's body without the id of the request. */
+export type OrderContent = Omit<RetailOrderPayload, 'operateCode'>;
 
 /** The body that places or changes the order: its record with the form laid over it. */
 export function payloadOf(
   { order, items, combos, gifts }: OrderParts,
   form: OrderForm,
   { orderId, oppoId }: OrderOrigin,
-  /** The store that sells, when the order doesn't know it yet. */
-  storeId: number | undefined,
-  operateCode: string,
-): RetailOrderPayload {
+  /** The store that sells; an order that was placed keeps its own. */
+  storeId?: number,
+): OrderContent {
   const { discount: _, ...record } = order;
   const { bookDay, bookSlot, ...terms } = form;
   return {
@@ -120,8 +121,7 @@ export function payloadOf(
     ...bookTimeOf(bookDay, bookSlot),
     ...(order.submittedReceiverInfoDto && { submittedReceiverInfoDto: receiverOf(order) }),
     deposit: !orderId && oppoId ? order.deposit : null,
-    storeId: storeId ?? order.storeId,
-    operateCode,
+    storeId: order.storeId ?? storeId,
     items: [...items],
     gift: [...gifts],
     acts: [...combos],

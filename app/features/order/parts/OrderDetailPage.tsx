@@ -44,7 +44,7 @@ export function OrderDetailPage({ orderId, kind, installOf, foot }: OrderDetailP
     async () => (shown?.changeLog && !isWholesale ? dispatch(orderLog.getLogList(shown.id)) : []),
     [shown],
   );
-  const store = useOrderStore(isDealer ? undefined : shown);
+  const store = useOrderStore(isDealer ? undefined : shown, kind.storeOf);
   const lines = { ...store.lines, isWholesale };
 
   return (
@@ -52,12 +52,12 @@ export function OrderDetailPage({ orderId, kind, installOf, foot }: OrderDetailP
       title={kind.title}
       record={page}
       headerRight={(order) => {
-        const { editing } = rights(order);
+        const { editing } = rights(order, store.access);
         if (!editing) return null;
         const edit = () => router.replace(routes[editing], paramsOf(orderId));
         return <HeaderIcon icon="antkeluoic_bianji" label="编辑" onPress={edit} />;
       }}
-      foot={(order, act) => foot(order, rights(order), act)}
+      foot={(order, act) => foot(order, rights(order, store.access), act)}
     >
       {(order) => {
         const install = installOf?.(order, store.record);

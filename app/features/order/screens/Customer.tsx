@@ -7,16 +7,14 @@ import { PageNavBar } from 'app/components/page/PageNavBar';
 import { SectionCard } from 'app/components/record/SectionCard';
 import type { Region } from 'app/features/config/configCenterService';
 import { PersonFields } from 'app/features/config/parts/PersonFields';
-import { storeDetail } from 'app/features/home/storeDetail';
+import { currentStoreId } from 'app/features/home/storeDetail';
 import { router } from 'app/router/router';
 import { useForm } from 'framework/ui-kit/Form';
-import { Toast } from 'framework/ui-kit/Toast';
 import { useState } from 'react';
 import {
   type CustomerValues,
   customerFields,
   type IntendedCustomer,
-  missingOf,
   placeOf,
   positionOf,
   purchaserOf,
@@ -37,7 +35,7 @@ export default function Customer({ params }: { params: CustomerParams }) {
   );
 }
 
-function CustomerForm({ order = {}, onSave, isWholesale }: CustomerParams) {
+function CustomerForm({ order = {}, store, onSave }: CustomerParams) {
   const form = useForm<CustomerValues>();
   const [intentCustomerId, setIntentCustomerId] = useState(order.intentCustomerId ?? '');
   const [region, setRegion] = useState<Region>(() => {
@@ -78,19 +76,18 @@ function CustomerForm({ order = {}, onSave, isWholesale }: CustomerParams) {
   const save = () =>
     form.validateFields((errors, values) => {
       if (errors) return showFormError(errors);
-      const at = hasReceiver ? receiverAt : undefined;
-      const missing = missingOf(values, region, at);
-      if (missing) return Toast.info(missing);
-      const customer = purchaserOf(values, region, at);
+      const customer = purchaserOf(values, region, hasReceiver ? receiverAt : undefined);
       onSave?.({ ...customer, ...positionOf(order, customer), intentCustomerId });
       router.pop();
     });
 
+  // The potential customers are those that the user looks after in the store that was entered.
+  const isOfEntered = !!store && store.storeBasicDto.id === currentStoreId();
   return (
     <>
       <PageNavBar
         rightContent={
-          !isWholesale && (
+          isOfEntered && (
             <HeaderText
               onPress={() => router.push('PotentialCustomerList', { fromOrder: true, onSelected: take })}
             >
@@ -101,13 +98,14 @@ function CustomerForm({ order = {}, onSave, isWholesale }: CustomerParams) {
       >
         {TITLE}
       </PageNavBar>
-      <FormBody form={form}>
+      <FormBody form={form} held={[region, hasReceiver, receiverAt]}>
         <SectionCard label="客户信息">
           <PersonFields
             fields={customerFields}
             person={order}
             region={region}
-            near={storeDetail.getState().detail.storeBasicDto}
+            near={store?.storeBasicDto ?? {}}
+            regionProblem={!region.provinceId && '所在地区: 请重新选择所在地区'}
             onRegionChange={setRegion}
           />
         </SectionCard>
@@ -124,6 +122,7 @@ function CustomerForm({ order = {}, onSave, isWholesale }: CustomerParams) {
               person={receiver}
               region={receiverAt}
               near={region}
+              regionProblem={!receiverAt.provinceId && '收货地区: 请重新选择收货地区'}
               onRegionChange={setReceiverAt}
             />
           </SectionCard>

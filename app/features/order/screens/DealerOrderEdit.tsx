@@ -8,7 +8,6 @@ export default function DealerOrderEdit({ params }: { params: OrderRoutes['Deale
     <OrderFormPage
       kind={wholesaleOrders}
       origin={{ orderId: params.orderSerial }}
-      lines={{}}
       refusal={params.orderSerial ? undefined : '请从订单列表打开订单'}
     />
   );

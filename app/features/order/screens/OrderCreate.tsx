@@ -1,4 +1,3 @@
-import { linesOfStore } from 'app/features/goods/storeLines';
 import { closedText, hasStoreKey, storeDetail } from 'app/features/home/storeDetail';
 import { useModel } from 'app/state/model';
 import { OrderFormPage } from '../form/OrderFormPage';
@@ -15,8 +14,6 @@ export default function OrderCreate({ params }: { params: OrderCreateParams }) {
       origin={params}
       start={params.start}
       refusal={params.orderId ? undefined : refusalOfNew()}
-      storeId={store.storeBasicDto.id}
-      lines={linesOfStore(store)}
     />
   );
 }

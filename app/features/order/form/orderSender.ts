@@ -1,0 +1,97 @@
+import { amongNew, sendOnce } from 'app/components/form/sendOnce';
+import type { StoreAccess } from 'app/features/home/storeDetail';
+import { currentUserId } from 'app/features/user/user';
+import { dispatch } from 'app/state/model';
+import { operateCodes } from 'framework/core/operateCode';
+import { Refusal } from 'framework/core/request';
+import type { OrderId } from '../orderDetail';
+import type { OrderKind } from '../orderKind';
+import type { PlacedOrder } from '../orderTypes';
+import { orderList } from '../store/orderList';
+import { mergeChanges } from './mergeChanges';
+import {
+  NOT_EDITABLE,
+  type OrderContent,
+  type OrderForm,
+  type OrderOrigin,
+  type OrderParts,
+  openForm,
+  partsOf,
+  payloadOf,
+} from './orderForm';
+
+interface SenderOptions {
+  kind: OrderKind;
+  origin: OrderOrigin;
+  /** The store that sells. */
+  store?: StoreAccess;
+  /** What the form opens with. */
+  start: OrderParts;
+}
+
+/** More than a customer ever has in one store. */
+const ALL = { pageNo: 1, pageSize: 100 };
+
+/** How an order's form is sent, as long as it is open. */
+export function orderSender({ kind, origin, store, start }: SenderOptions) {
+  const { model, create, rights } = kind;
+  const storeId = store?.detail.storeBasicDto.id;
+  const codeOf = operateCodes();
+
+  const contentOf = (parts: OrderParts, form = openForm(parts.order)): OrderContent => {
+    const { crmBookTime, crmBookTimeScope } = parts.order;
+    return {
+      ...payloadOf(parts, form, origin, storeId),
+      // When the goods are installed is between the store and its customer: a dealer sends it back as it was.
+      ...(!create && { crmBookTime, crmBookTimeScope }),
+    };
+  };
+
+  /** Changes an order that was placed; `lay` puts the form over the order as it is by then. */
+  const update = (
+    orderId: OrderId,
+    content: OrderContent,
+    refusal: string,
+    lay: (now: OrderContent) => OrderContent,
+  ) =>
+    dispatch(
+      model.updateOrder({
+        orderId,
+        change(now: PlacedOrder) {
+          if (rights(now, store).editing !== 'full') throw new Refusal(refusal);
+          return { ...lay({ ...contentOf(partsOf(now)), id: now.id }), operateCode: codeOf(content) };
+        },
+      }),
+    );
+
+  const { orderId } = origin;
+  if (orderId) {
+    const merge = mergeChanges(contentOf(start));
+    return (parts: OrderParts, form: OrderForm): Promise<unknown> => {
+      const content = contentOf(parts, form);
+      return update(orderId, content, NOT_EDITABLE, (now) => merge(content, now));
+    };
+  }
+
+  const place = sendOnce({
+    send: async (content: OrderContent) =>
+      create && dispatch(create({ ...content, operateCode: codeOf(content) })),
+    ...amongNew(
+      ({ purchaserContract }: OrderContent) =>
+        dispatch(orderList.searchOrder({ storeId, queryCriteria: purchaserContract, ...ALL })),
+      (order, sent) =>
+        order.clerkId === currentUserId() &&
+        order.purchaserName === sent.purchaserName &&
+        order.purchaserContract === sent.purchaserContract,
+    ),
+    change: ({ id }, content) =>
+      update(id, content, '订单刚才已创建，现在不能修改', (now) => ({
+        ...now,
+        ...content,
+        id: now.id,
+        deposit: now.deposit,
+        opportunityId: undefined,
+      })),
+  });
+  return (parts: OrderParts, form: OrderForm): Promise<unknown> => place(contentOf(parts, form));
+}
