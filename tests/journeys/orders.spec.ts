@@ -133,6 +133,7 @@ test('what is being filled in outlives notifications and late replies', async ({
   await top('添加商品').click();
   await expect(text(page, 'CXW-260-K102')).toBeVisible();
   await page.goBack();
+  await top('放弃填写').click();
   await top('添加商品').click();
   await expect(top(/CXW-260-K101/)).toBeVisible();
   await openNotice(page, 'DealerGift', {});

@@ -2,10 +2,11 @@ import { button, expect, signIn, skipGuide, test, told } from './app';
 import { clerk } from './unanswered/clerk';
 import { costs } from './unanswered/costs';
 import { employee } from './unanswered/employee';
+import { orders } from './unanswered/order';
 import { reconciliation } from './unanswered/reconciliation';
 import type { Write } from './unanswered/write';
 
-const writes: Write[] = [clerk, costs, employee, reconciliation];
+const writes: Write[] = [clerk, costs, employee, ...orders, reconciliation];
 
 /** The records of the rounds before stand by: each looks like the one that is sought. */
 const rounds = [
