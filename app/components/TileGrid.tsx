@@ -1,4 +1,4 @@
-import { createStyles } from 'framework/ui-kit/styles';
+import { createStyles, getWindowWidth } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import type { ReactNode } from 'react';
 import { Pressable, Text, View } from 'react-native';
@@ -10,11 +10,11 @@ interface TileItem {
   /** Its text is grey, and it takes no press. */
   disabled?: boolean;
   onPress?: () => void;
-  /** Stands after the text. */
+  /** Stands at the picture's corner. */
   badge?: ReactNode;
 }
 
-/** A titled card of a home's menu, four tiles a row; no card without tiles. */
+/** A titled card of a home's menu; no card without tiles. */
 export function TileGrid({ title, items }: { title: string; items: TileItem[] }) {
   if (!items.length) return null;
   return (
@@ -43,13 +43,13 @@ function Tile({ text, picture, disabled = false, onPress, badge }: TileItem) {
       disabled={disabled}
       onPress={onPress}
     >
-      {picture}
-      <View style={styles.label}>
-        <Text style={[styles.text, text.length > 6 && styles.longText, disabled && styles.greyText]}>
-          {text}
-        </Text>
-        {badge}
+      <View>
+        {picture}
+        {!!badge && <View style={styles.badge}>{badge}</View>}
       </View>
+      <Text style={[styles.text, text.length > 6 && styles.longText, disabled && styles.greyText]}>
+        {text}
+      </Text>
     </Pressable>
   );
 }
@@ -65,9 +65,16 @@ const styles = createStyles({
   },
   title: { fontSize: 14, fontWeight: '600', color: theme.color_text_base },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  tile: { width: '25%', height: 84, alignItems: 'center', justifyContent: 'center', gap: 8 },
+  // Six signs of a label need as much as a narrow phone has for three.
+  tile: {
+    width: getWindowWidth() < 350 ? '33.3%' : '25%',
+    height: 84,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+  },
   pressed: { backgroundColor: theme.fill_field },
-  label: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  badge: { position: 'absolute', left: 20, top: -6 },
   text: { fontSize: 12, lineHeight: 16, color: theme.color_text_base },
   longText: { fontSize: 10 },
   greyText: { color: theme.color_text_caption },

@@ -10,7 +10,7 @@ test('an owner compares channels and clerks; a clerk sees the own figures alone'
   await skipGuide(page);
   await signIn(page, '13800000001');
   await page.getByText('东城店').click();
-  await expect(page.getByText(/^今日成交\s[\d.]+ 元/)).toBeVisible();
+  await expect(page.getByText(/^今日成交\s￥[\d,.]+$/)).toBeVisible();
   const month = page.getByText(/^本月成交\s[\d.]+ 万/).filter({ visible: true });
   const [sold = ''] = /[\d.]+/.exec((await month.textContent()) ?? '') ?? [];
   await page.getByText('渠道资源看板').click();

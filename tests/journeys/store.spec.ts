@@ -127,7 +127,7 @@ test('figures follow the store, and a store that fails to open can be tried agai
 
   await answer(practice, ROWS, [{ dailyCount: 5, monthlyCount: 1e8, thisYearCount: 0, lastMonthCount: 50 }]);
   await tapTwice(page.getByText('东城店'));
-  await expect(page.getByText('今日成交 5.0 元')).toBeVisible();
+  await expect(page.getByText('今日成交 ￥5')).toBeVisible();
   await expect(page.getByText('本月成交 10000.00 万')).toBeVisible();
   await expect(page.getByText('上月成交 0.01 万')).toBeVisible();
   expect(await practice.requests('GET', detail)).toHaveLength(2);
@@ -136,5 +136,5 @@ test('figures follow the store, and a store that fails to open can be tried agai
   await button(page, '订单管理').click();
   await expect(button(page, '订单管理')).toHaveCount(0);
   await page.goBack();
-  await expect(page.getByText('今日成交 5.0 元')).toHaveCount(0);
+  await expect(page.getByText('今日成交 ￥5')).toHaveCount(0);
 });

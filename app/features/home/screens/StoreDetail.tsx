@@ -1,9 +1,8 @@
-import { fixedWan } from 'app/components/formatMoney';
+import { fixedWan, yuan } from 'app/components/formatMoney';
 import { useForeground } from 'app/components/page/useForeground';
 import { WorkHome } from 'app/components/page/WorkHome';
 import { router } from 'app/router/router';
 import { dispatch, useModel } from 'app/state/model';
-import { decimal } from 'framework/core/decimal';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
@@ -45,7 +44,7 @@ function Figures() {
   );
   return (
     <View style={styles.figures}>
-      <Figure isMain label="今日成交" value={`${decimal(dailyCount).toFixed(1)} 元`} />
+      <Figure isMain label="今日成交" value={yuan(dailyCount)} />
       <Figure label="本年成交" value={`${fixedWan(thisYearCount)} 万`} />
       <Figure label="上月成交" value={`${fixedWan(lastMonthCount)} 万`} />
       <Figure label="本月成交" value={`${fixedWan(monthlyCount)} 万`} />
