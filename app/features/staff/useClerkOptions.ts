@@ -5,10 +5,16 @@ import { staff } from './staff';
 /** Owners and clerks bring the store customers; managers only look on. */
 const SELLERS = [10, 30];
 
-/** Those who sell in the store, as a picker offers them by their user ids; none where nobody may choose. */
-export function useClerkOptions(storeId: number | string | undefined, mayChoose: boolean) {
-  const { record = [] } = useRecord(async () =>
-    mayChoose ? await dispatch(staff.getActiveStaff({ storeId, types: SELLERS })) : [],
-  );
-  return record.map(({ userId, name }) => ({ label: name, value: userId }));
+export interface ClerkOption {
+  label: string;
+  /** The user id; empty for all. */
+  value: number | '';
 }
+
+/** Those who sell in the store, as `ClerkFilter` offers them; none where nobody may choose. */
+export const useClerkOptions = (storeId: number | string | undefined, mayChoose: boolean) =>
+  useRecord(async (): Promise<ClerkOption[]> => {
+    if (!mayChoose) return [];
+    const clerks = await dispatch(staff.getActiveStaff({ storeId, types: SELLERS }));
+    return clerks.map(({ userId, name }) => ({ label: name, value: userId }));
+  });

@@ -1,13 +1,14 @@
 import type { List } from 'app/components/lists/defineList';
 import { PagedList } from 'app/components/lists/PagedList';
-import { PickFilter } from 'app/components/lists/PickFilter';
 import { SearchBar } from 'app/components/lists/SearchBar';
 import { Selectable, useSelection } from 'app/components/lists/selection';
+import { useListAct } from 'app/components/lists/useListAct';
 import { useSearchText } from 'app/components/lists/useSearchText';
 import { FootBar } from 'app/components/page/DetailPage';
 import { LoadingMark } from 'app/components/page/LoadingMark';
-import { type Act, useAct } from 'app/components/page/useAct';
+import type { Act } from 'app/components/page/useAct';
 import { currentStoreId, storeDetail } from 'app/features/home/storeDetail';
+import { ClerkFilter } from 'app/features/staff/parts/ClerkFilter';
 import { useClerkOptions } from 'app/features/staff/useClerkOptions';
 import { router } from 'app/router/router';
 import { dispatch, useModel } from 'app/state/model';
@@ -56,8 +57,7 @@ export function BookPage<Row extends { id: number }, Query extends object>({
   const clerks = useClerkOptions(currentStoreId(), seesAllClerks());
   const isOwner = useModel(storeDetail, ({ role }) => role === 'shopower');
   const { selection, ids } = useSelection();
-  const refresh = () => dispatch(list.refresh()).catch(() => {});
-  const { act, busy } = useAct({ reload: refresh, refresh });
+  const { act, busy } = useListAct(list);
   const typing = useSearchText(SEARCH_PAUSE_MS, (text) => void dispatch(list.choose({ text })));
   const isSelecting = !!ids;
   const renderItem = useCallback(
@@ -90,10 +90,10 @@ export function BookPage<Row extends { id: number }, Query extends object>({
       )}
       <View style={styles.filters}>
         {seesAllClerks() && (
-          <PickFilter
-            label="当前员工"
+          <ClerkFilter
+            clerks={clerks}
             title="请选择查看的人员"
-            options={[{ label: '全部', value: '' }, ...clerks]}
+            options={[{ label: '全部', value: '' }, ...(clerks.record ?? [])]}
             value={choice.filters.userId}
             onChange={(userId) => dispatch(list.choose({ filters: { ...choice.filters, userId } }))}
           />

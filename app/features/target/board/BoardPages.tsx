@@ -1,11 +1,14 @@
+import { RecordBody } from 'app/components/page/RecordBody';
+import type { PageRecord } from 'app/components/record/useRecord';
 import { Carousel } from 'framework/ui-kit/Carousel';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { type ReactNode, useEffect, useRef } from 'react';
-import { ScrollView } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { ScrollView, View } from 'react-native';
 import { StatTable } from '../parts/StatTable';
 import type { BoardRecord } from './board';
 import { boardRows, leadBoard, salesBoard } from './boardRows';
+import type { ClerkFigures } from './boardService';
 
 const leadColumns = [
   { head: '名称', width: 1.3 },
@@ -20,63 +23,82 @@ const salesColumns = [
   { head: '占比', width: 0.85 },
 ];
 
-/** What the pages show: the store's figures, or one clerk's. */
-function figuresOf(record: BoardRecord, userId?: number) {
-  if (record.of === 'store')
-    return {
-      leads: record.leads,
-      sales: record.sales,
-      titles: ['意向客户-总体情况', '意向客户-主动引流明细', '总体销售情况', '主动营销销售明细'],
-    };
-  const leads = record.leads.find((clerk) => clerk.userId === userId) ?? record.leads[0];
-  const sales = record.sales.find((clerk) => clerk.userId === userId);
-  return {
-    leads: leads ?? {},
-    sales,
-    titles: [
-      ...['意向客户-总体情况', '意向客户-主动引流分布明细'].map((title) => `${leads?.name ?? ''}-${title}`),
-      ...['总体销售情况', '主动营销销售情况明细'].map((title) => `${sales?.name ?? ''}-${title}`),
-    ],
-  };
+/** A page's two tables, of all customers and of those whom the store went out to win. */
+interface BoardKind {
+  board: Parameters<typeof boardRows>[0];
+  columns: typeof leadColumns;
+  total: string;
+  detail: { store: string; clerks: string };
+  /** Whose figures show where the clerk has none. */
+  without?: (clerks: readonly ClerkFigures[]) => Partial<ClerkFigures>;
 }
 
-/** Two pages to swipe: the potential customers, and the sales. */
-export function BoardPages({ record, userId }: { record: BoardRecord; userId?: number }) {
-  const { leads, sales, titles } = figuresOf(record, userId);
-  const [leadTotal = '', leadDetail = '', salesTotal = '', salesDetail = ''] = titles;
-  return (
-    <Carousel names={['意向客户', '销售']} style={styles.pages}>
-      <Page record={record}>
-        <StatTable title={leadTotal} columns={leadColumns} rows={boardRows(leadBoard, 'total', leads)} />
-        <StatTable title={leadDetail} columns={leadColumns} rows={boardRows(leadBoard, 'detail', leads)} />
-      </Page>
-      <Page record={record}>
-        {sales && (
-          <>
-            <StatTable
-              title={salesTotal}
-              columns={salesColumns}
-              rows={boardRows(salesBoard, 'total', sales)}
-            />
-            <StatTable
-              title={salesDetail}
-              columns={salesColumns}
-              rows={boardRows(salesBoard, 'detail', sales)}
-            />
-          </>
-        )}
-      </Page>
-    </Carousel>
-  );
+const leadPage: BoardKind = {
+  board: leadBoard,
+  columns: leadColumns,
+  total: '意向客户-总体情况',
+  detail: { store: '意向客户-主动引流明细', clerks: '意向客户-主动引流分布明细' },
+  without: ([first = {}]) => first,
+};
+const salesPage: BoardKind = {
+  board: salesBoard,
+  columns: salesColumns,
+  total: '总体销售情况',
+  detail: { store: '主动营销销售明细', clerks: '主动营销销售情况明细' },
+};
+
+interface BoardPagesProps {
+  leads: PageRecord<BoardRecord>;
+  sales: PageRecord<BoardRecord>;
+  /** The clerk whose figures show among those of the clerks. */
+  userId?: number | '';
+}
+
+/** Two pages to swipe: the potential customers, and the sales. Neither waits for the other. */
+export const BoardPages = ({ leads, sales, userId }: BoardPagesProps) => (
+  <Carousel names={['意向客户', '销售']} style={styles.pages}>
+    <View style={styles.pages}>
+      <RecordBody of={leads}>
+        {(record) => <Page kind={leadPage} record={record} userId={userId} />}
+      </RecordBody>
+    </View>
+    <View style={styles.pages}>
+      <RecordBody of={sales}>
+        {(record) => <Page kind={salesPage} record={record} userId={userId} />}
+      </RecordBody>
+    </View>
+  </Carousel>
+);
+
+interface PageProps {
+  kind: BoardKind;
+  record: BoardRecord;
+  userId: BoardPagesProps['userId'];
 }
 
 /** Other figures are read from their top. */
-function Page({ record, children }: { record: BoardRecord; children: ReactNode }) {
+function Page({ kind: { board, columns, total, detail, without }, record, userId }: PageProps) {
   const view = useRef<ScrollView>(null);
   useEffect(() => view.current?.scrollTo({ y: 0, animated: true }), [record]);
+
+  const clerk =
+    record.of === 'clerks'
+      ? (record.figures.find((one) => one.userId === userId) ?? without?.(record.figures))
+      : undefined;
+  const figures = record.of === 'store' ? record.figures : clerk;
+  const titled = (title: string) => (record.of === 'store' ? title : `${clerk?.name ?? ''}-${title}`);
   return (
     <ScrollView ref={view} contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
-      {children}
+      {figures && (
+        <>
+          <StatTable title={titled(total)} columns={columns} rows={boardRows(board, 'total', figures)} />
+          <StatTable
+            title={titled(detail[record.of])}
+            columns={columns}
+            rows={boardRows(board, 'detail', figures)}
+          />
+        </>
+      )}
     </ScrollView>
   );
 }

@@ -1,10 +1,10 @@
 import { DateFilter } from 'app/components/lists/DateFilter';
 import { PickFilter } from 'app/components/lists/PickFilter';
 import { ScrollTabs } from 'app/components/lists/ScrollTabs';
-import { RecordBody } from 'app/components/page/RecordBody';
 import { useLoaded } from 'app/components/record/useLoaded';
 import { storeDetail } from 'app/features/home/storeDetail';
 import { seesAllClerks } from 'app/features/resource/book';
+import { ClerkFilter } from 'app/features/staff/parts/ClerkFilter';
 import { useClerkOptions } from 'app/features/staff/useClerkOptions';
 import { user } from 'app/features/user/user';
 import { dispatch, useModel } from 'app/state/model';
@@ -28,15 +28,14 @@ export function ChannelResourceBoard() {
 
   const seesAll = useModel(storeDetail, seesAllClerks);
   const clerks = useClerkOptions(storeId, seesAll);
-  const [chosen, setChosen] = useState<number>();
-  const mine = clerks.filter(({ value }) => value === me);
-  const options = [...mine, ...clerks.filter((clerk) => !mine.includes(clerk))];
+  const [chosen, setChosen] = useState<number | ''>();
+  const all = clerks.record ?? [];
+  const options = [...all.filter(({ value }) => value === me), ...all.filter(({ value }) => value !== me)];
   const clerk = options.find(({ value }) => value === chosen) ?? options[0];
 
-  const record = useLoaded(() => {
-    const query = { storeId, ...daysOf(year, month) };
-    return dispatch(shown.tab === STORE ? board.getOfStore(query) : board.getOfClerks(query));
-  }, [shown, year, month]);
+  const query = { storeId, isStore: shown.tab === STORE, ...daysOf(year, month) };
+  const leads = useLoaded(() => dispatch(board.getLeads(query)), [shown, year, month]);
+  const sales = useLoaded(() => dispatch(board.getSales(query)), [shown, year, month]);
 
   return (
     <View style={styles.board}>
@@ -49,8 +48,8 @@ export function ChannelResourceBoard() {
       />
       <View style={styles.filters}>
         {seesAll && shown.tab !== STORE && (
-          <PickFilter
-            label="当前员工"
+          <ClerkFilter
+            clerks={clerks}
             title="请选择要查看的店员"
             options={options}
             value={chosen}
@@ -73,11 +72,7 @@ export function ChannelResourceBoard() {
           onChange={setMonth}
         />
       </View>
-      <View style={styles.body}>
-        <RecordBody of={record}>
-          {(held) => <BoardPages record={held} userId={seesAll ? clerk?.value : me} />}
-        </RecordBody>
-      </View>
+      <BoardPages leads={leads} sales={sales} userId={seesAll ? clerk?.value : me} />
     </View>
   );
 }
@@ -95,5 +90,4 @@ const styles = createStyles({
     borderTopColor: theme.border_color_base,
     backgroundColor: theme.white,
   },
-  body: { flex: 1 },
 });

@@ -9,21 +9,18 @@ import {
   getStoreSales,
 } from './boardService';
 
-/** Leads and sales of a period: the store's, or those of its clerks one by one. */
-export type BoardRecord =
-  | { of: 'store'; leads: BoardFigures; sales: BoardFigures }
-  | { of: 'clerks'; leads: ClerkFigures[]; sales: ClerkFigures[] };
+/** The figures of a period: the store's, or those of its clerks one by one. */
+export type BoardRecord = { of: 'store'; figures: BoardFigures } | { of: 'clerks'; figures: ClerkFigures[] };
+
+const ofStore = (figures: BoardFigures | null): BoardRecord => ({ of: 'store', figures: figures ?? {} });
+const ofClerks = (figures: ClerkFigures[] | null): BoardRecord => ({ of: 'clerks', figures: figures ?? [] });
 
 export const board = withEffects(
   { namespace: 'resourceBoard' },
   {
-    async getOfStore(query: BoardQuery): Promise<BoardRecord> {
-      const [leads, sales] = await Promise.all([getStoreLeads(query), getStoreSales(query)]);
-      return { of: 'store', leads: leads ?? {}, sales: sales ?? {} };
-    },
-    async getOfClerks(query: BoardQuery): Promise<BoardRecord> {
-      const [leads, sales] = await Promise.all([getClerkLeads(query), getClerkSales(query)]);
-      return { of: 'clerks', leads: leads ?? [], sales: sales ?? [] };
-    },
+    getLeads: async ({ isStore, ...query }: BoardQuery & { isStore: boolean }) =>
+      isStore ? ofStore(await getStoreLeads(query)) : ofClerks(await getClerkLeads(query)),
+    getSales: async ({ isStore, ...query }: BoardQuery & { isStore: boolean }) =>
+      isStore ? ofStore(await getStoreSales(query)) : ofClerks(await getClerkSales(query)),
   },
 );
