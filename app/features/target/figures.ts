@@ -1,6 +1,7 @@
-import type { FigureKey, PlanTexts } from './targetService';
+import type { Rule } from 'framework/ui-kit/Form';
+import type { FigureKey } from './targetService';
 
-interface Figure {
+export interface Figure {
   key: FigureKey;
   /** In the form. */
   label: string;
@@ -57,12 +58,12 @@ export const figures: readonly Figure[] = [
   },
 ];
 
-/** What stands of a text that is being typed: a number above 0, or the point that one begins with. */
-export const typedFigure = (text: string) =>
-  text === '.' || (/^\d*\.?\d*$/.test(text) && Number(text) > 0) ? text : '';
+export const isAbove0 = (text: string) => Number(text) > 0;
 
-/** Why the targets can't be sent. */
-export function refusalOf(texts: PlanTexts): string | undefined {
-  const wrong = figures.find(({ key }) => !(Number(texts[key]) > 0));
-  return wrong && `${wrong.missing}: 请输入 大于0 的数字`;
-}
+/** What stands of a text while it is typed: a number, or how one begins. */
+export const typedFigure = (text: string) => (/^\d*\.?\d*$/.test(text) ? text : '');
+
+export const ruleOf = ({ missing }: Figure): Rule => ({
+  validator: isAbove0,
+  message: `${missing}: 请输入 大于0 的数字`,
+});

@@ -1,8 +1,8 @@
 import { ListCard } from 'app/components/lists/ListCard';
 import { PagedList } from 'app/components/lists/PagedList';
+import { useListAct } from 'app/components/lists/useListAct';
 import { LoadingMark } from 'app/components/page/LoadingMark';
 import { PageNavBar } from 'app/components/page/PageNavBar';
-import { useAct } from 'app/components/page/useAct';
 import { CodeText } from 'app/components/record/codes';
 import { FactGrid } from 'app/components/record/FactGrid';
 import { approval } from 'app/features/resource/approval';
@@ -28,10 +28,7 @@ export default function TargetApproval({ kind: { span } }: { kind: PlanKind }) {
   const month = String(choice.filters.month ?? thisMonth());
   const isNow = month === thisMonth();
   // An approved plan stays where it was found.
-  const { act, busy } = useAct({
-    reload: async () => {},
-    refresh: () => dispatch(list.refresh()).catch(() => {}),
-  });
+  const { act, busy } = useListAct(list, async () => {});
 
   const approve = useCallback(
     (plan: TargetPlan) =>

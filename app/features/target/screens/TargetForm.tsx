@@ -1,4 +1,6 @@
 import { InputRow } from 'app/components/form/InputRow';
+import { showFormError } from 'app/components/form/showFormError';
+import { useLeaveGuard } from 'app/components/form/useLeaveGuard';
 import { DetailPage, FootBar } from 'app/components/page/DetailPage';
 import { EditorFrame } from 'app/components/page/EditorFrame';
 import { HeaderIcon } from 'app/components/page/HeaderIcon';
@@ -10,13 +12,14 @@ import { useRecord } from 'app/components/record/useRecord';
 import { hasStoreKey, storeDetail } from 'app/features/home/storeDetail';
 import { approval } from 'app/features/resource/approval';
 import { dispatch } from 'app/state/model';
+import type { Amount } from 'framework/core/decimal';
 import { Button } from 'framework/ui-kit/Button';
+import { Form, type FormInstance, useForm } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
-import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { figures, refusalOf, typedFigure } from '../figures';
+import { type Figure, figures, isAbove0, ruleOf, typedFigure } from '../figures';
 import { APPROVED, type PlanTexts, type TargetPlan } from '../targetService';
 import { type PlanKind, targets, thisMonth } from '../targets';
 
@@ -36,37 +39,37 @@ export default function TargetForm({ kind }: { kind: PlanKind }) {
 function PlanForm({ title, kind }: { title: string; kind: PlanKind }) {
   const record = useRecord(() => dispatch(targets.getPlan(kind)));
   const [stage, setStage] = useState<'shown' | 'editing' | 'saving'>('shown');
-  const [typed, setTyped] = useState<Partial<PlanTexts>>({});
+  const form = useForm<PlanTexts>();
 
   // What was typed stays until the stored plan shows it, and after a failure.
   useEffect(() => {
     if (record.busy || stage === 'editing') return;
     setStage('shown');
-    setTyped({});
+    form.resetFields();
   }, [record.busy]);
 
   const isFixed = (plan: TargetPlan | null) => !!kind.isPersonal && plan?.auditStatus === APPROVED;
   const isOpen = (plan: TargetPlan | null) => !isFixed(plan) && (!plan || stage !== 'shown');
-  const textOf = (plan: TargetPlan | null, key: keyof PlanTexts) =>
-    (isFixed(plan) ? undefined : typed[key]) ?? String(plan?.planDetailDto[key] ?? '');
+  useLeaveGuard(
+    () => record.record !== undefined && stage !== 'saving' && isOpen(record.record) && form.isFilled(),
+  );
 
-  const save = (plan: TargetPlan | null, act: Act) => {
-    const texts = Object.fromEntries(figures.map(({ key }) => [key, textOf(plan, key)])) as PlanTexts;
-    const refusal = refusalOf(texts);
-    if (refusal) return Toast.info(refusal);
-    act({
-      send: async () => {
-        setStage('saving');
-        try {
-          await dispatch(targets.save({ kind, plan, texts }));
-        } catch (failure) {
-          setStage('editing');
-          throw failure;
-        }
-      },
-      done: plan ? '更新成功' : '创建成功',
+  const save = (plan: TargetPlan | null, act: Act) =>
+    form.validateFields((errors, texts) => {
+      if (errors) return showFormError(errors);
+      act({
+        send: async () => {
+          setStage('saving');
+          try {
+            await dispatch(targets.save({ kind, plan, texts }));
+          } catch (failure) {
+            setStage('editing');
+            throw failure;
+          }
+        },
+        done: plan ? '更新成功' : '创建成功',
+      });
     });
-  };
 
   return (
     <DetailPage
@@ -99,24 +102,57 @@ function PlanForm({ title, kind }: { title: string; kind: PlanKind }) {
             </InfoList>
           )}
           <SectionCard label={title}>
-            {figures.map(({ key, label, unit }) => (
-              <View key={key} style={styles.row}>
-                <InputRow
-                  label={label}
-                  unit={unit}
-                  type="money"
-                  maxLength={6}
+            <Form form={form}>
+              {figures.map((figure) => (
+                <FigureRow
+                  key={figure.key}
+                  figure={figure}
+                  form={form}
+                  target={plan?.planDetailDto[figure.key]}
+                  isFixed={isFixed(plan)}
+                  isOpen={isOpen(plan)}
                   editable={isOpen(plan) && stage !== 'saving'}
-                  value={textOf(plan, key)}
-                  onChangeText={(text) => setTyped({ ...typed, [key]: typedFigure(text) })}
-                  onBlur={() => typed[key] === '.' && setTyped({ ...typed, [key]: '' })}
                 />
-              </View>
-            ))}
+              ))}
+            </Form>
           </SectionCard>
         </>
       )}
     </DetailPage>
+  );
+}
+
+interface FigureRowProps {
+  figure: Figure;
+  form: FormInstance<PlanTexts>;
+  /** As it is stored. */
+  target?: Amount;
+  /** What was typed no longer counts. */
+  isFixed: boolean;
+  isOpen: boolean;
+  editable: boolean;
+}
+
+function FigureRow({ figure, form, target, isFixed, isOpen, editable }: FigureRowProps) {
+  const { key, label, unit } = figure;
+  const set = (text: string) => form.setFieldsValue({ [key]: text });
+  return (
+    <View style={styles.row}>
+      <InputRow
+        label={isOpen ? `* ${label}` : label}
+        unit={unit}
+        type="money"
+        maxLength={6}
+        editable={editable}
+        value={isFixed ? String(target) : undefined}
+        fieldProps={{ name: key, initialValue: target, rules: [ruleOf(figure)] }}
+        onChangeText={(text) => set(typedFigure(text))}
+        onBlur={() => {
+          const text = form.getFieldValue(key);
+          if (text && !isAbove0(text)) set('');
+        }}
+      />
+    </View>
   );
 }
 
