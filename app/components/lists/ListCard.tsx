@@ -10,6 +10,8 @@ interface ListCardProps {
   before?: ReactNode;
   /** At the right of the title, a status for example. */
   extra?: ReactNode;
+  /** A button in the top right corner, beside what a press on the card does. */
+  corner?: ReactNode;
   /** Below a line, buttons as a rule. */
   footer?: ReactNode;
   /** Greys the title: the record no longer counts. */
@@ -26,6 +28,7 @@ export function ListCard({
   title,
   before,
   extra,
+  corner,
   footer,
   dim,
   checked,
@@ -36,7 +39,7 @@ export function ListCard({
   return (
     <View style={styles.card}>
       <TapArea onPress={onPress} checked={checked} disabled={disabled}>
-        <View style={styles.title}>
+        <View style={[styles.title, !!corner && styles.besideCorner]}>
           {before}
           <Text style={[styles.titleText, dim && styles.dim]} numberOfLines={2}>
             {title}
@@ -45,6 +48,7 @@ export function ListCard({
         </View>
         <View style={styles.lines}>{children}</View>
       </TapArea>
+      {corner && <View style={styles.corner}>{corner}</View>}
       {footer && <View style={styles.footer}>{footer}</View>}
     </View>
   );
@@ -62,6 +66,8 @@ const styles = createStyles({
     borderBottomColor: theme.border_color_base,
     backgroundColor: theme.fill_field,
   },
+  besideCorner: { minHeight: theme.touch, paddingRight: theme.touch },
+  corner: { position: 'absolute', top: 0, right: 0 },
   titleText: { flex: 1, fontSize: 14, lineHeight: 20, fontWeight: '600', color: theme.color_text_primary },
   dim: { color: theme.gray },
   lines: { gap: 6, padding: theme.padding },

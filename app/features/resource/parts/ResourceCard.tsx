@@ -3,7 +3,7 @@ import type { Act } from 'app/components/page/useAct';
 import { PhotoStrip } from 'app/components/photos/PhotoStrip';
 import { CodeText } from 'app/components/record/codes';
 import { FactGrid } from 'app/components/record/FactGrid';
-import { canDial, dial } from 'app/components/record/PhoneLink';
+import { canDial } from 'app/components/record/PhoneLink';
 import { genderName, type useGenders } from 'app/features/config/useGenders';
 import { hasStoreKey, storeDetail } from 'app/features/home/storeDetail';
 import { currentUserId } from 'app/features/user/user';
@@ -20,6 +20,7 @@ import type { Resource } from '../resourceService';
 import { resources } from '../resources';
 import type { ResourceKind } from '../resourceTypes';
 import { editRoutes } from '../routes';
+import { DialButton } from './DialButton';
 
 interface ResourceCardProps {
   kind: ResourceKind;
@@ -37,7 +38,7 @@ const hasMore = (resource: Resource) =>
 
 export function ResourceCard({ kind, resource, genders, act, onOpen }: ResourceCardProps) {
   const gender = 'sex' in resource ? genderName(genders, resource.sex) : undefined;
-  const { title, facts } = resourceText(kind, resource as never, gender);
+  const { title, facts, more } = resourceText(kind, resource as never, gender);
   const { id, userId, auditStatus, serial } = resource;
   const photos = photosIn(serial?.images);
   const mobile = 'mobile' in resource ? resource.mobile : undefined;
@@ -49,16 +50,12 @@ export function ResourceCard({ kind, resource, genders, act, onOpen }: ResourceC
     <ListCard
       title={title}
       extra={<CodeText of={approval(auditStatus)} />}
+      corner={act && canDial(mobile) && <DialButton number={mobile} />}
       onPress={act && hasMore(resource) ? () => onOpen(resource) : undefined}
       footer={
         act &&
-        (canDial(mobile) || mayApprove || mayEdit) && (
+        (mayApprove || mayEdit) && (
           <>
-            {canDial(mobile) && (
-              <Button type="default" size="small" onPress={() => dial(mobile)}>
-                拨打
-              </Button>
-            )}
             {mayApprove && (
               <Button
                 type="default"
@@ -83,7 +80,8 @@ export function ResourceCard({ kind, resource, genders, act, onOpen }: ResourceC
         )
       }
     >
-      <FactGrid facts={[...facts, { label: '店员:', value: serial?.clerkName, wide: true }]} />
+      <FactGrid facts={facts} />
+      <FactGrid quiet facts={[...more, { label: '店员:', value: serial?.clerkName }]} />
       {photos.length > 0 && (
         <View style={styles.photos}>
           <PhotoStrip photos={photos} />

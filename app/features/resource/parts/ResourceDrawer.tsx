@@ -7,6 +7,7 @@ import { Drawer } from 'framework/ui-kit/Drawer';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { ScrollView } from 'react-native';
+import { typedYuan } from '../resourceFacts';
 import type { Resource } from '../resourceService';
 import type { ContractInfo, OldCustomer } from '../resourceTypes';
 
@@ -47,7 +48,7 @@ function Bought({ order }: { order: OldCustomer['customerOrderInfoDto'] }) {
   return (
     <SectionCard label="订单信息">
       <Facts>
-        <Fact label="订单金额">{amount || '-'}</Fact>
+        <Fact label="订单金额">{typedYuan(amount)}</Fact>
         <Fact label="购买型号">{specificationList?.join(',') || '-'}</Fact>
       </Facts>
       {photos.length > 0 && <PhotoStrip photos={photos} />}

@@ -1,15 +1,16 @@
 import { ListCard } from 'app/components/lists/ListCard';
 import type { Tag } from 'app/components/pickers/TagSheet';
 import { CodeText } from 'app/components/record/codes';
+import { Fact } from 'app/components/record/Fact';
 import { FactGrid } from 'app/components/record/FactGrid';
-import { canDial, dial } from 'app/components/record/PhoneLink';
+import { canDial } from 'app/components/record/PhoneLink';
 import { type Gender, genderName } from 'app/features/config/useGenders';
 import { dayOf, momentOf } from 'framework/core/day';
 import { unpacked } from 'framework/core/unpacked';
-import { Button } from 'framework/ui-kit/Button';
 import { approval } from '../../approval';
 import { channels, labelOf } from '../../codes';
-import { homeFacts } from '../../resourceFacts';
+import { DialButton } from '../../parts/DialButton';
+import { homeFacts, person } from '../../resourceFacts';
 import type { PotentialCustomer } from '../../resourceTypes';
 import { followStatus } from '../customerStatus';
 
@@ -22,42 +23,35 @@ interface CustomerCardProps {
 }
 
 export function CustomerCard({ customer, genders, onPress, mayDial }: CustomerCardProps) {
-  const { name, mobile, sex, bornDate, channel, serial } = customer;
+  const { mobile, sex, bornDate, channel, serial } = customer;
   const needs = unpacked<Tag[]>(customer.demandCategory, []);
   return (
     <ListCard
-      title={name}
+      title={person(customer)}
       extra={
         <>
           <CodeText of={followStatus(customer.followStatus)} />
           <CodeText of={approval(customer.auditStatus)} />
         </>
       }
+      corner={mayDial && canDial(mobile) && <DialButton number={mobile} />}
       onPress={onPress}
-      footer={
-        mayDial &&
-        canDial(mobile) && (
-          <Button type="default" size="small" onPress={() => dial(mobile)}>
-            拨打
-          </Button>
-        )
-      }
     >
+      {needs.length > 0 && (
+        <Fact look="line" label="产品需求:">
+          {needs.map((need) => need.name).join(' ')}
+        </Fact>
+      )}
       <FactGrid
+        quiet
         facts={[
           { label: '性别:', value: genderName(genders, sex) },
-          { label: '手机/微信号:', value: mobile || '-' },
           { label: '客户来源:', value: labelOf(channels, channel) ?? '-' },
           !!bornDate && { label: '出生日期:', value: dayOf(bornDate) },
           ...homeFacts(customer),
-          needs.length > 0 && {
-            label: '产品需求:',
-            value: needs.map((need) => need.name).join(' '),
-            wide: true,
-          },
-          { label: '店员:', value: serial?.clerkName || '-', wide: true },
-          { label: '创建时间:', value: momentOf(customer.createdAt), wide: true },
-          { label: '最后一次修改时间:', value: momentOf(customer.updatedAt), wide: true },
+          { label: '店员:', value: serial?.clerkName || '-' },
+          { label: '创建时间:', value: momentOf(customer.createdAt) ?? '-' },
+          { label: '最后一次修改时间:', value: momentOf(customer.updatedAt) ?? '-' },
         ]}
       />
     </ListCard>

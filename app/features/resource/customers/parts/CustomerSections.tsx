@@ -12,6 +12,7 @@ import { photosIn, unpacked } from 'framework/core/unpacked';
 import { approval } from '../../approval';
 import { channels, decorationStyles, houseTypes, labelOf } from '../../codes';
 import { addressIn } from '../../packed';
+import { typedYuan } from '../../resourceFacts';
 import type { PotentialCustomer } from '../../resourceTypes';
 import { customerLevels } from '../customerForm';
 import { followStatus, GIVEN_UP } from '../customerStatus';
@@ -119,7 +120,7 @@ function House({ customer }: { customer: PotentialCustomer }) {
         { label: '装修风格', value: labelOf(decorationStyles, customer.decorationStyle) ?? '-' },
         { label: '装修进度', value: customer.decorationProgress || '-' },
         { label: '产品需求', value: needs.map(({ name }) => name).join(' ') || '-' },
-        { label: '预算', value: customer.budget || '-' },
+        { label: '预算', value: typedYuan(customer.budget) },
       ]}
     />
   );
