@@ -39,6 +39,10 @@ const plainNumber = (text: string) =>
 /** Keyboards that offer digits and no other sign than the point. */
 const digitsOnly = ['numeric', 'number-pad', 'decimal-pad'];
 
+const hasOther = (text: string) => /[^\d.]/.test(text);
+/** Of an older value that has such signs, they can be deleted one by one. */
+const isShortened = (text: string, value = '') => hasOther(value) && text.length < value.length;
+
 /** The bare text input, without a form. */
 export function TextField({ type = 'text', style, onChangeText, maxLength, ...props }: TextFieldProps) {
   const { keyboardType = keyboards[type] } = props;
@@ -46,7 +50,7 @@ export function TextField({ type = 'text', style, onChangeText, maxLength, ...pr
   const take = (typed: string) => {
     const text = plainNumber(typed);
     // A keyboard of keys, or a text that is pasted, has signs that the phone's doesn't offer.
-    if (digitsOnly.includes(keyboardType) && /[^\d.]/.test(text)) return;
+    if (digitsOnly.includes(keyboardType) && hasOther(text) && !isShortened(text, props.value)) return;
     onChangeText?.(text.slice(0, maxLength));
   };
   return (

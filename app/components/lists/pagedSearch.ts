@@ -1,3 +1,5 @@
+import type { Page } from 'framework/core/request';
+
 export interface SearchQuery {
   text: string;
   /** From 1. */
@@ -16,12 +18,22 @@ export interface SearchState<Row> {
 
 export const PAGE_SIZE = 10;
 
+/** One page. */
+export type Found<Row> = readonly Row[] | Page<Row> | null | undefined;
+
+/** Where the backend counts the pages, the last one is the end; else one that isn't full. */
+function pageIn<Row>(found: Found<Row>, pageNo: number, size: number) {
+  const { data, totalPage }: Page<Row> = found && 'length' in found ? { data: [...found] } : (found ?? {});
+  const rows: readonly Row[] = data ?? [];
+  return { rows, nomore: totalPage === undefined ? rows.length < size : pageNo >= totalPage };
+}
+
 /**
  * Searches page by page and reports every step. An answer that a newer search has overtaken is dropped,
  * and a page that failed is the one that `more` asks for next.
  */
 export function pagedSearch<Row>(
-  search: (query: SearchQuery) => Promise<readonly Row[] | null | undefined>,
+  search: (query: SearchQuery) => Promise<Found<Row>>,
   report: (state: SearchState<Row>) => void,
   size = PAGE_SIZE,
 ) {
@@ -39,11 +51,11 @@ export function pagedSearch<Row>(
     const mine = run;
     change({ busy: true, failed: false, ...(pageNo === 1 && { text: undefined }) });
     try {
-      const found = (await search({ text, pageNo, pageSize: size })) ?? [];
+      const found = pageIn(await search({ text, pageNo, pageSize: size }), pageNo, size);
       if (mine !== run) return;
       page = pageNo;
-      const rows = pageNo === 1 ? found : [...state.rows, ...found];
-      change({ text, rows, busy: false, nomore: found.length < size });
+      const rows = pageNo === 1 ? found.rows : [...state.rows, ...found.rows];
+      change({ text, rows, busy: false, nomore: found.nomore });
     } catch {
       // Whoever made the call has told the user.
       if (mine === run) change({ busy: false, failed: true });
@@ -67,7 +79,7 @@ export function pagedSearch<Row>(
       const mine = run;
       const pageSize = page * size;
       const found = await search({ text, pageNo: 1, pageSize }).catch(() => undefined);
-      if (found && mine === run) change({ rows: found, nomore: found.length < pageSize });
+      if (found && mine === run) change(pageIn(found, 1, pageSize));
     },
   };
 }

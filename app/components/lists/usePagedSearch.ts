@@ -1,11 +1,8 @@
 import { useRef, useState } from 'react';
-import { pagedSearch, type SearchQuery, type SearchState } from './pagedSearch';
+import { type Found, pagedSearch, type SearchQuery, type SearchState } from './pagedSearch';
 
 /** What a search has found so far. `search` yields one page and reports its own failures. */
-export function usePagedSearch<Row>(
-  search: (query: SearchQuery) => Promise<readonly Row[] | null | undefined>,
-  pageSize?: number,
-) {
+export function usePagedSearch<Row>(search: (query: SearchQuery) => Promise<Found<Row>>, pageSize?: number) {
   const latest = useRef(search);
   latest.current = search;
   const [state, setState] = useState<SearchState<Row>>({

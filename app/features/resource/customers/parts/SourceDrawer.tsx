@@ -27,14 +27,6 @@ interface SourcesProps {
   onPick: (source: Source) => void;
 }
 
-/** What matters when one of them is chosen. */
-const shortFacts: Record<ResourceKind, string[]> = {
-  1: ['性别:', '手机/微信号:', '客户分级:'],
-  2: ['客户分类:', '公司规模:', '合作模式:', '带单返利:'],
-  3: ['经营品牌:', '异业分类:', '店面客单值:', '年度平均带单量:'],
-  4: ['工种:', '年度平均带单量:', '签订有限协议:', '带单返利:', '合作模式:'],
-};
-
 /** Of a shop the orders of a year say how big it is. */
 const shopSize = { from: '年度平均带单量:', to: '门店规模:' };
 
@@ -54,7 +46,7 @@ export const SourceDrawer = ({
 function Sources({ kind, chosen, onPick }: SourcesProps) {
   const genders = useGenders();
   const { state, pages } = usePagedSearch<Resource>(
-    async ({ text: name, pageNo }) => (await dispatch(customers.getSources({ kind, name, pageNo }))).data,
+    ({ text: name, pageNo }) => dispatch(customers.getSources({ kind, name, pageNo })),
     PAGE_SIZE,
   );
   const { text, rows, ...found } = state;
@@ -112,11 +104,8 @@ function SourceCard({ kind, resource, chosen, genders, onPick }: SourceCardProps
       <FactGrid
         facts={[
           { label: '渠道类型:', value: kindNames[kind], wide: true },
-          ...facts.map(
-            (fact) =>
-              fact &&
-              shortFacts[kind].includes(fact.label) &&
-              (kind === 3 && fact.label === shopSize.from ? { ...fact, label: shopSize.to } : fact),
+          ...facts.map((fact) =>
+            fact && kind === 3 && fact.label === shopSize.from ? { ...fact, label: shopSize.to } : fact,
           ),
         ]}
       />
