@@ -5,7 +5,7 @@ const CUSTOMERS = '/api/parvenza/mobile/smartStore/intentCustomer';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name }).last();
 
-async function turnTo(page: Page, row: string, option: string) {
+async function turnTo(page: Page, row: string | RegExp, option: string) {
   await button(page, row).click();
   const sheet = page.getByRole('dialog').filter({ has: page.getByRole('button', { name: '确定' }) });
   await sheet.getByText(option, { exact: true }).click();
@@ -31,7 +31,7 @@ test('a clerk takes down a customer, the owner approves and hands him over, and 
   await button(page, '保存').click();
   await told(page, '获客渠道：请选择获客渠道');
 
-  await turnTo(page, '获客渠道', '家装设计师');
+  await turnTo(page, /^获客渠道/, '家装设计师');
   const sources = page.getByRole('dialog', { name: '请选择一个家装/设计师' });
   const pick = async () => {
     await button(page, '家装设计师信息').click();
@@ -41,7 +41,7 @@ test('a clerk takes down a customer, the owner approves and hands him over, and 
     await expect(page.getByText('许伟民 13710023757')).toBeVisible();
   };
   await pick();
-  await turnTo(page, '获客渠道', '家装设计师');
+  await turnTo(page, /^获客渠道/, '家装设计师');
   await button(page, '保存').click();
   await told(page, '设计师信息： 请选择一位设计师信息');
   await pick();
@@ -99,7 +99,7 @@ test('a clerk takes down a customer, the owner approves and hands him over, and 
   await button(owner, '编辑').click();
   await field(owner, '预算(单位：元)').fill('18000');
   await button(owner, '保存').click();
-  await expect(owner.getByText('18000').last()).toBeVisible();
+  await expect(owner.getByText('￥18,000').last()).toBeVisible();
   await expect(button(owner, '保存')).toHaveCount(0);
   await button(owner, '返回').click();
 
@@ -145,5 +145,5 @@ test('whoever looks after a customer can change him, whatever the role', async (
   await field(page, '预算(单位：元)').fill('18000');
   await button(page, '保存').click();
   await told(page, '修改成功！');
-  await expect(page.getByText('18000').last()).toBeVisible();
+  await expect(page.getByText('￥18,000').last()).toBeVisible();
 });

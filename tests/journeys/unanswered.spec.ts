@@ -1,12 +1,14 @@
 import { button, expect, signIn, skipGuide, test, told } from './app';
 import { clerk } from './unanswered/clerk';
 import { costs } from './unanswered/costs';
+import { customers } from './unanswered/customers';
 import { employee } from './unanswered/employee';
 import { orders } from './unanswered/order';
 import { reconciliation } from './unanswered/reconciliation';
+import { resources } from './unanswered/resources';
 import type { Write } from './unanswered/write';
 
-const writes: Write[] = [clerk, costs, employee, ...orders, reconciliation];
+const writes: Write[] = [clerk, costs, ...customers, employee, ...orders, reconciliation, ...resources];
 
 /** The records of the rounds before stand by: each looks like the one that is sought. */
 const rounds = [
@@ -25,23 +27,33 @@ for (const write of writes)
     await skipGuide(page);
     await signIn(page, write.phone);
     await write.start(page);
-    for (const [round, { lost, corrects }] of rounds.entries())
+    const save = () => (typeof write.save === 'string' ? button(page, write.save) : write.save(page)).click();
+    for (const [round, { lost, corrects }] of rounds.entries()) {
+      if (corrects && !write.correct) continue;
       await test.step(`${lost} it was done, ${corrects ? 'corrected' : 'sent again'}`, async () => {
         const older = held();
         await write.fill(page, round, practice);
         await practice.reply({ ...write.call, lost });
-        await button(page, write.save).click();
+        await save();
         await told(page, '当前网络异常，请稍后重试');
-        if (corrects) await write.correct(page);
-        await button(page, write.save).click();
-
-        const stands = lost === 'after' && corrects ? write.stands : undefined;
+        const stands = lost === 'after' && corrects && write.stands;
+        if (lost === 'after' && !write.correct) {
+          // The page has looked by itself.
+          await told(page, '已更新到最新状态，请核对');
+        } else {
+          await write.reopen?.(page);
+          if (corrects) await write.correct?.(page);
+          await save();
+          if (!stands) await told(page, write.done);
+        }
         if (stands) {
           await expect(page.getByText(stands)).toBeVisible();
           await button(page, '知道了').click();
-          await button(page, '返回').click();
-          await button(page, '放弃填写').click();
-        } else await told(page, write.done);
+          if (!write.reopen) {
+            await button(page, '返回').click();
+            await button(page, '放弃填写').click();
+          }
+        }
         const added = [...held()];
         for (const record of older) {
           expect(added, 'an older record has changed').toContain(record);
@@ -50,4 +62,5 @@ for (const write of writes)
         expect(added).toHaveLength(1);
         expect(added[0]).toContain(corrects && !stands ? write.corrected : write.filled);
       });
+    }
   });

@@ -36,8 +36,8 @@ export function SubmitBar({
         <Text style={styles.amount}>{amount}</Text>
         {onAmountPress && <Svg type="korlo_edit" size={16} color={theme.brown} style={styles.edit} />}
       </TapArea>
-      {onDraft && <FooterButton title="保存草稿" narrow isSecond disabled={disabled} onPress={onDraft} />}
-      <FooterButton title={title} narrow={!!onDraft} disabled={disabled} onPress={onPress} />
+      {onDraft && <FooterButton title="保存草稿" isSecond disabled={disabled} onPress={onDraft} />}
+      <FooterButton title={title} disabled={disabled} onPress={onPress} />
     </View>
   );
 }

@@ -41,7 +41,6 @@ export interface LeadRoutes {
   OpportunityShareAll: undefined;
   OpportunityShare: LeadParams;
   OpportunityShareUser: ShareParams;
-  OpportunityShareLog: LeadParams;
   StoreOpportunityList: undefined;
   StoreOpportunityDetail: LeadParams;
 }
@@ -60,7 +59,6 @@ export const leadScreens: Screens<LeadRoutes> = {
   OpportunityShareAll: () => import('./screens/LeadShareAll'),
   OpportunityShare: () => import('./screens/LeadSharing'),
   OpportunityShareUser: () => import('./screens/LeadShareUsers'),
-  OpportunityShareLog: () => import('./screens/LeadShareLog'),
   StoreOpportunityList: () => import('./screens/DealerLeadList'),
   StoreOpportunityDetail: () => import('./screens/DealerLeadDetail'),
 };

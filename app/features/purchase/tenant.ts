@@ -28,12 +28,10 @@ export interface Tenant {
   resubmitsAt: 'lastStep' | 'order';
   /** An order can be changed as soon as the back office has taken it, or once it has given it a number. */
   changesNeedSapNumber: boolean;
-  /** Another change can bring back what a change has taken from an order. */
-  changesCanBeUndone: boolean;
   routes: typeof dealerRoutes | typeof kitchenRoutes;
   orderTypes: readonly OrderType[];
   editing: ReturnType<typeof defineOrderEditing>;
-  writes: Pick<OrderWrites, 'partsOf' | 'done'>;
+  partsOf: OrderWrites['partsOf'];
   /** Its goods are told what they are for, and an order can go to the end customer by express. */
   forCustomers: boolean;
 }
@@ -51,11 +49,10 @@ export const dealer: Tenant = {
   orders: definePurchaseOrders('purchaseOrder'),
   resubmitsAt: 'lastStep',
   changesNeedSapNumber: false,
-  changesCanBeUndone: false,
   routes: dealerRoutes,
   orderTypes: dealerOrderTypes,
   editing: defineOrderEditing('purchaseOrderB', dealerOrderWrites),
-  writes: dealerOrderWrites,
+  partsOf: dealerOrderWrites.partsOf,
   forCustomers: false,
 };
 
@@ -72,10 +69,9 @@ export const kitchen: Tenant = {
   orders: definePurchaseOrders('qxPurchaseOrder'),
   resubmitsAt: 'order',
   changesNeedSapNumber: true,
-  changesCanBeUndone: true,
   routes: kitchenRoutes,
   orderTypes: kitchenOrderTypes,
   editing: defineOrderEditing('qxPurchaseOrderB', kitchenOrderWrites),
-  writes: kitchenOrderWrites,
+  partsOf: kitchenOrderWrites.partsOf,
   forCustomers: true,
 };

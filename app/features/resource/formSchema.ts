@@ -1,7 +1,7 @@
 import { required, upTo } from 'app/features/config/personRules';
 import type { Rule } from 'framework/ui-kit/Form';
 import type { CodeOption } from './codes';
-import type { Choices, Texts } from './resourceDraft';
+import type { Choices } from './resourceDraft';
 import type { ResourceKind, ResourceKinds } from './resourceTypes';
 
 interface Named<Name> {
@@ -17,13 +17,16 @@ interface TextRow<Name = string> extends Named<Name> {
   editRules?: Rule[];
   /** A number, of which 0 stands for none. */
   isCount?: boolean;
-  type?: 'number';
+  type?: 'money';
   /** Explains what is asked for. */
   hint?: string;
 }
 
-/** A row of the form. `when` names the yes/no row that must say yes for it to show. */
-export type Row<Name = string> = { when?: Name } & (
+/**
+ * A row of the form. `when` names the yes/no row that must say yes for it to show, and `missing` is what the user reads
+ * who has chosen nothing.
+ */
+export type Row<Name = string> = { when?: Name; missing?: string } & (
   | TextRow<Name>
   | (Named<Name> & { row: 'yesNo' })
   | (Named<Name> & { row: 'level'; hint: string })
@@ -40,9 +43,6 @@ export interface Section<Name = string> {
   rows: readonly Row<Name>[];
 }
 
-/** Why the form can't be saved yet, after the rules of its text rows. */
-export type Check = (choices: Choices, texts: Texts, isNew: boolean) => string | false;
-
 export interface ResourceForm {
   kind: ResourceKind;
   label: string;
@@ -54,7 +54,6 @@ export interface ResourceForm {
   takenOnEdit?: string;
   /** What a new one begins with. */
   start: Choices['values'];
-  checks: readonly Check[];
   /** Lists people to talk to. */
   hasContacts?: boolean;
 }
@@ -78,6 +77,11 @@ export const text = <const Name extends string>(
   rules: Rule[] = [],
   more: Pick<TextRow, 'type' | 'isCount' | 'hint' | 'editRules'> = {},
 ): TextRow<Name> => ({ row: 'text', name, label, maxLength, rules, ...more });
+
+const NUMBER = /^(\d+\.?\d*|\.\d+)$/;
+
+/** Older records have words where a number is asked for now. */
+export const aNumber = (label: string): Rule => ({ pattern: NUMBER, message: `${label}: 请输入数字` });
 
 /** A text that can't be left out; one that came longer than it may be is refused too. */
 export const needed = (label: string, what = label, max?: number): Rule[] => [

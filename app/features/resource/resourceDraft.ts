@@ -1,5 +1,5 @@
 import type { Region } from 'app/features/config/configCenterService';
-import { mobile } from 'app/features/config/personRules';
+import { mobile, required } from 'app/features/config/personRules';
 import { dayOf, type Moment, startOf } from 'framework/core/day';
 import { photosIn } from 'framework/core/unpacked';
 import type { UploadedPhoto } from 'framework/core/upload';
@@ -76,9 +76,9 @@ export function choicesIn(form: ResourceForm, resource?: Resource): Choices {
 }
 
 export const contactFields = [
-  { name: 'name', label: '姓名', maxLength: 50, missing: '请输入联系人姓名' },
-  { name: 'post', label: '职务', maxLength: 50, missing: '请输入联系人职务' },
-  { name: 'mobile', label: '电话', maxLength: 11, missing: '请输入联系人电话' },
+  { name: 'name', label: '姓名', maxLength: 50, rules: [required('请输入联系人姓名')] },
+  { name: 'post', label: '职务', maxLength: 50, rules: [required('请输入联系人职务')] },
+  { name: 'mobile', label: '电话', maxLength: 11, rules: [required('请输入联系人电话'), mobile.plainRule] },
 ] as const;
 
 export const contactField = (name: string, { key }: ContactRow) => `${name}-${key}`;
@@ -90,21 +90,6 @@ const typedContacts = ({ contacts }: Choices, texts: Texts): ContractInfo[] =>
       contactFields.map(({ name }) => [name, texts[contactField(name, { key })]?.trim() ?? '']),
     ),
   }));
-
-/** Why the form can't be saved, once the rules of its rows are kept. */
-export function refusalOf(form: ResourceForm, choices: Choices, texts: Texts, isNew: boolean) {
-  for (const check of form.checks) {
-    const refusal = check(choices, texts, isNew);
-    if (refusal) return refusal;
-  }
-  if (!form.hasContacts) return undefined;
-  for (const [place, contact] of typedContacts(choices, texts).entries()) {
-    const missing = contactFields.find(({ name }) => !contact[name])?.missing;
-    const refusal = missing ?? (!mobile.pattern.test(contact.mobile ?? '') && mobile.plainRule.message);
-    if (refusal) return `联系人${place + 1}：${refusal}`;
-  }
-  return undefined;
-}
 
 /** The form's content as its kind is sent. */
 export function draftOf(

@@ -1,6 +1,6 @@
 import { required, upTo } from 'app/features/config/personRules';
 import { companyTypes, decorationStyles, houseTypes } from './codes';
-import { type Check, formOf, needed, type ResourceForm, text } from './formSchema';
+import { aNumber, formOf, needed, type ResourceForm, text } from './formSchema';
 import type { ResourceKind } from './resourceTypes';
 
 const levelHint =
@@ -14,30 +14,28 @@ const yearOrders = text(
   'yearOrderQuantity',
   '年度平均带单量（单位:单）',
   50,
-  [required('年度平均带单量: 请输入年度平均带单量(单位：单)')],
-  { type: 'number', isCount: true },
+  [required('年度平均带单量: 请输入年度平均带单量(单位：单)'), aNumber('年度平均带单量')],
+  { type: 'money', isCount: true },
 );
 const mobile = text('mobile', '手机号/微信号', 50, needed('手机号/微信号', '手机号/微信号', 50));
 
-const needsLevel: Check = ({ values }) => values.level === undefined && '客户等级：请对该客户分级';
-const needsDoor: Check = ({ photos }) => !photos.length && '门头照片：请至少上传1张照片';
+const level = { row: 'level', name: 'level', missing: '客户等级：请对该客户分级' } as const;
+const door = { row: 'photos', max: 3, missing: '门头照片：请至少上传1张照片' } as const;
 
 const oldCustomer = formOf(1, {
   label: '老客户',
   key: 'mobile',
   taken: '该手机号已存在，请不要重复录入',
   start: { sex: 1 },
-  checks: [needsLevel, ({ values }) => !['0', '1'].includes(String(values.sex)) && '性别：请选择客户的性别'],
   sections: [
     {
       label: '基本信息',
       rows: [
         text('name', '客户姓名', 50, needed('客户姓名', '客户姓名', 50)),
         mobile,
-        { row: 'gender', name: 'sex', label: '* 性别' },
+        { row: 'gender', name: 'sex', label: '* 性别', missing: '性别：请选择客户的性别' },
         {
-          row: 'level',
-          name: 'level',
+          ...level,
           label: '* 客户分类',
           hint: '根据客户的历史购买金额或人心程度进行分类，例如8000元以上订单客户定义为S类等',
         },
@@ -47,10 +45,13 @@ const oldCustomer = formOf(1, {
     {
       label: '订单相关',
       rows: [
-        text('amount', '订单金额（单位：元）', 10, [required('订单金额: 请输入客户以前购买的订单总额')], {
-          type: 'number',
-          isCount: true,
-        }),
+        text(
+          'amount',
+          '订单金额（单位：元）',
+          10,
+          [required('订单金额: 请输入客户以前购买的订单总额'), aNumber('订单金额')],
+          { type: 'money', isCount: true },
+        ),
         { row: 'day', name: 'buyDate', label: '购买日期', past: true },
         { row: 'day', name: 'installDate', label: '安装日期' },
         { row: 'photos', label: '相关照片', max: 5 },
@@ -83,13 +84,6 @@ const designCompany = formOf(2, {
   taken: '该公司名称已存在，请不要重复录入',
   start: { companyType: 1, coopPeerBrand: 0, haveHall: 0, haveKorloProduct: 0, isVip: 0, signedProtocol: 0 },
   hasContacts: true,
-  checks: [
-    ({ values }) => values.companyType === undefined && '公司类型：请选择对应的公司类型',
-    needsLevel,
-    needsDoor,
-    ({ values }, { peerBrandName }) =>
-      values.coopPeerBrand === 1 && !peerBrandName && '同行品牌: 请输入同行品牌名称',
-  ],
   sections: [
     {
       label: '公司信息',
@@ -104,23 +98,22 @@ const designCompany = formOf(2, {
           name: 'companyType',
           label: '* 公司类型',
           hint: '请选择公司类型',
+          missing: '公司类型：请选择对应的公司类型',
           options: companyTypes,
         },
-        { row: 'level', name: 'level', label: '* 客户分类', hint: levelHint },
+        { ...level, label: '* 客户分类', hint: levelHint },
         text('busLicenseCode', '营业执照编码', 20),
         text('companyAddress', '公司地址', 200, needed('公司地址', '公司地址', 200)),
       ],
     },
-    { label: '公司门头照片', rows: [{ row: 'photos', max: 3 }] },
+    { label: '* 公司门头照片', rows: [door] },
     {
       label: '公司其他信息',
       rows: [
         text('companySize', '公司规模(公司年度订单量)', 50, needed('公司规模'), { isCount: true }),
         { row: 'yesNo', name: 'coopPeerBrand', label: '* 与同行品牌合作' },
         {
-          ...text('peerBrandName', '同行品牌名称', 50, [], {
-            editRules: [required('同行品牌: 请输入同行品牌名称')],
-          }),
+          ...text('peerBrandName', '同行品牌名称', 50, [required('同行品牌: 请输入同行品牌名称')]),
           when: 'coopPeerBrand',
         },
         { row: 'yesNo', name: 'haveHall', label: '* 有主材厅' },
@@ -139,7 +132,8 @@ const designCompany = formOf(2, {
   ],
 });
 
-const isNumber = (typed = '') => /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i.test(typed.trim());
+const isAmount = [required('店面客单值: 请输入店面客单值(单位：元)'), aNumber('店面客单值')];
+const notZero = { pattern: /[1-9]/, message: '店面客单值: 请输入数字' };
 
 const diffIndustry = formOf(3, {
   label: '异业',
@@ -148,33 +142,25 @@ const diffIndustry = formOf(3, {
   takenOnEdit: '该名称的异业已存在，请不要重复录入',
   start: { signedProtocol: 0, haveKorloProduct: 0 },
   hasContacts: true,
-  checks: [
-    needsLevel,
-    needsDoor,
-    (_choices, { avgOrderAmount }, isNew) =>
-      isNew && !(isNumber(avgOrderAmount) && Number(avgOrderAmount)) && '店面客单值: 请输入数字',
-  ],
   sections: [
     {
       label: '基本信息',
       rows: [
         text('name', '名称', 50, needed('名称', '异业名称', 50)),
         text('brand', '经营品牌', 50, needed('经营品牌', '经营品牌', 50)),
-        { row: 'level', name: 'level', label: '* 异业分类', hint: levelHint },
+        { ...level, label: '* 异业分类', hint: levelHint },
         text('storeAddress', '门店地址', 200, needed('门店地址', '门店地址', 200)),
       ],
     },
-    { label: '门店门头照片', rows: [{ row: 'photos', max: 3 }] },
+    { label: '* 门店门头照片', rows: [door] },
     {
       label: '其他信息',
       rows: [
-        text(
-          'avgOrderAmount',
-          '店面客单值（单位:元）',
-          50,
-          [required('店面客单值: 请输入店面客单值(单位：元)')],
-          { type: 'number', isCount: true },
-        ),
+        text('avgOrderAmount', '店面客单值（单位:元）', 50, [...isAmount, notZero], {
+          type: 'money',
+          isCount: true,
+          editRules: isAmount,
+        }),
         yearOrders,
         text('storeCoopMode', '合作模式', 100, needed('合作模式')),
         protocol,
@@ -190,7 +176,6 @@ const threeWork = formOf(4, {
   key: 'mobile',
   taken: '该手机号已存在，请不要重复录入',
   start: { signedProtocol: 0 },
-  checks: [],
   sections: [
     {
       label: '基本信息',

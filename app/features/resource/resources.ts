@@ -1,7 +1,7 @@
 import { defineList } from 'app/components/lists/defineList';
 import { currentUserId } from 'app/features/user/user';
 import { withEffects } from 'app/state/model';
-import { type Assignment, ofStore, PAGE_SIZE } from './book';
+import { ALIKE, type Assignment, ofStore, PAGE_SIZE } from './book';
 import {
   approveResource,
   assignResources,
@@ -19,6 +19,12 @@ export const auditOptions = [
   { value: 0, label: '未审批' },
   { value: 1, label: '已审批' },
 ];
+
+const names = ['companyName', 'name', 'mobile'] as const;
+
+/** Whether a draft is about this one, as far as names and numbers tell. */
+export const isAlike = (resource: Partial<Record<(typeof names)[number], string>>, draft: ResourceDraft) =>
+  names.every((name) => (resource[name] ?? '') === (draft[name] ?? ''));
 
 /** Those who bring the store customers, one kind at a time. */
 export const resources = withEffects(
@@ -40,15 +46,11 @@ export const resources = withEffects(
     search: { key: 'name', placeholder: '请输入名称搜索' },
   }),
   {
-    /** The resource that was made of a draft, where the reply that said so was lost. */
-    async find({ kind, draft }: { kind: ResourceKind; draft: ResourceDraft }) {
+    /** The user's own that are named like a draft. */
+    async findLike({ kind, draft }: { kind: ResourceKind; draft: ResourceDraft }) {
       const name = String(draft.companyName ?? draft.name);
-      const { data } = await getResources({ ...ofStore(), kind, name, pageNo: 1, pageSize: PAGE_SIZE });
-      const isSame = (row: Resource) =>
-        Object.entries(row).every(
-          ([field, value]) => typeof value !== 'string' || !(field in draft) || value === draft[field],
-        );
-      return data?.find((row) => row.userId === currentUserId() && isSame(row))?.id;
+      const query = { ...ofStore(), userId: currentUserId(), kind, name };
+      return (await getResources({ ...query, pageNo: 1, pageSize: ALIKE })).data ?? [];
     },
     save: ({ kind, draft }: { kind: ResourceKind; draft: ResourceDraft }) => saveResource(kind, draft),
     /** Whether there is one with this name or number already. Nobody is told when that can't be found out. */

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import type { Prepared } from 'backend/practice';
 import type { State } from 'backend/state';
 import type { Practice } from '../app';
@@ -12,9 +12,12 @@ export interface Write {
   start(page: Page): Promise<void>;
   /** Opens the form and fills it in. Rounds fill in the same wherever the backend takes it twice. */
   fill(page: Page, round: number, practice: Practice): Promise<void>;
-  correct(page: Page): Promise<void>;
-  /** The button that saves. */
-  save: string;
+  /** Missing for a change that is made or not. */
+  correct?(page: Page): Promise<void>;
+  /** The save stands in a dialog, which is opened anew for the next try; the page stays. */
+  reopen?(page: Page): Promise<void>;
+  /** The button that saves, or its name. */
+  save: string | ((page: Page) => Locator);
   call: Pick<Prepared, 'method' | 'path'>;
   /** What the user reads when it is done. */
   done: string;
@@ -24,5 +27,5 @@ export interface Write {
   held(state: State): string[];
   /** Found in the text of a record: as it was filled in, and as it was corrected. */
   filled: string;
-  corrected: string;
+  corrected?: string;
 }

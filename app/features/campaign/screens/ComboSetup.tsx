@@ -15,8 +15,9 @@ type Params = CampaignRoutes['SelectCampainCheck'];
 
 /** The last step of choosing a combo: its goods, its price and how many of it. */
 export default function ComboSetup({ params }: { params: Params }) {
+  const { offer } = params;
   return (
-    <EditorFrame title={params.offer.comboName}>
+    <EditorFrame title={offer?.comboName ?? '套餐'} refusal={!offer && '请先选择套餐'}>
       <Setup {...params} />
     </EditorFrame>
   );

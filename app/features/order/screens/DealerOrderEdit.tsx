@@ -4,5 +4,11 @@ import type { OrderRoutes } from '../routes';
 
 /** Changes a sub-dealer's order. */
 export default function DealerOrderEdit({ params }: { params: OrderRoutes['DealerOrderEdit'] }) {
-  return <OrderFormPage kind={wholesaleOrders} origin={{ orderId: params.orderSerial }} />;
+  return (
+    <OrderFormPage
+      kind={wholesaleOrders}
+      origin={{ orderId: params.orderSerial }}
+      refusal={params.orderSerial ? undefined : '请从订单列表打开订单'}
+    />
+  );
 }

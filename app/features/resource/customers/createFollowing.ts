@@ -1,33 +1,32 @@
-import { isRefused } from 'app/state/failure';
+import { sendOnce, UNSURE } from 'app/components/form/sendOnce';
+import { isUnanswered } from 'app/state/failure';
 import { dispatch } from 'app/state/model';
-import type { FollowRecord } from '../resourceTypes';
+import { isDeepEqual } from 'framework/core/isDeepEqual';
 import { customers } from './customers';
 
-type Log = readonly FollowRecord[];
-
-const timesIn = (log: Log, text: string) => log.filter(({ followDesc }) => followDesc === text).length;
-
-/**
- * Adds words to a customer's log, of which the user sees `shown`. The backend would write them down again each
- * time: where only its answer was lost, the log tells that they have arrived.
- */
+/** Adds words to a customer's log, one after the other: each is written down once. */
 export function createFollowing(id: number) {
-  let unsure: { text: string; timesBefore: number } | undefined;
-  return async (text: string, shown: Log | undefined) => {
-    if (unsure?.text === text) {
-      const log = await dispatch(customers.getFollowRecords(id));
-      if (timesIn(log, text) > unsure.timesBefore) {
-        unsure = undefined;
-        return;
-      }
-    } else {
-      unsure = { text, timesBefore: shown ? timesIn(shown, text) : Number.POSITIVE_INFINITY };
-    }
+  const getLog = () => dispatch(customers.getFollowRecords(id));
+  const start = () =>
+    sendOnce({
+      send: (text: string) => dispatch(customers.follow({ id, text })),
+      before: getLog,
+      async find(text, known) {
+        const added = (await getLog()).filter(
+          (record) => record.followDesc === text && !known.some((old) => isDeepEqual(old, record)),
+        );
+        return added.length > 1 ? UNSURE : added[0];
+      },
+      stands: () => '刚才的跟进内容已经记录',
+    });
+
+  let send = start();
+  return async (text: string) => {
     try {
-      await dispatch(customers.follow({ id, text }));
-      unsure = undefined;
+      await send(text);
+      send = start();
     } catch (failure) {
-      if (isRefused(failure)) unsure = undefined;
+      if (!isUnanswered(failure)) send = start();
       throw failure;
     }
   };

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { PotentialCustomer } from '../resourceTypes';
-import { type CustomerTexts, choicesOf, draftOf, missingOf, textsOf } from './customerForm';
+import { type CustomerTexts, choicesOf, draftOf, problemsOf, textsOf } from './customerForm';
 
 const known = {
   name: '沈文洁',
@@ -24,17 +24,12 @@ test.each([
   const customer = { ...known, ...origin, id: 7 } as Partial<PotentialCustomer>;
   const texts = textsOf(customer) as CustomerTexts;
   const choices = choicesOf(customer);
-  expect(missingOf(texts, choices, false)).toBeUndefined();
+  expect(Object.values(problemsOf(choices)).filter(Boolean)).toEqual([]);
   expect(draftOf(texts, choices, { id: 7, storeId: 501 })).toMatchObject({ ...known, ...origin });
 });
 
 test('a damaged record opens with what can be read', () => {
   const choices = choicesOf({ channel: 7, subChannel: '{', address: 'null', demandCategory: '{}' });
   expect(choices).toMatchObject({ medium: undefined, region: {}, needs: [] });
-  const texts = { communityName: '' } as CustomerTexts;
-  const estate = { ...choices, sex: '0', level: 'C', channel: 8 };
-  expect([missingOf(texts, estate, true), missingOf(texts, estate, false)]).toEqual([
-    '小区名称：请输入小区名称',
-    undefined,
-  ]);
+  expect(problemsOf(choices)).toMatchObject({ source: false, medium: '第三方媒体：请选择第三方媒体' });
 });

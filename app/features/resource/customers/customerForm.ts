@@ -5,6 +5,7 @@ import { dayOf, startOf } from 'framework/core/day';
 import { photosIn, unpacked } from 'framework/core/unpacked';
 import type { UploadedPhoto } from 'framework/core/upload';
 import type { Rule } from 'framework/ui-kit/Form';
+import { aNumber } from '../formSchema';
 import { addressIn, packedAddress } from '../packed';
 import type { ContractInfo, PotentialCustomer, ResourceKind } from '../resourceTypes';
 import type { CustomerDraft } from './customerService';
@@ -131,22 +132,24 @@ export const rules: Partial<Record<keyof CustomerTexts, Rule[]>> = {
     upTo(50, '手机号/微信号: 请输入50字以内的手机号/微信号'),
   ],
   address: [upTo(100, '详细地址最大长度支持100个字符')],
+  otherMedium: [required('其他第三方媒体：请输入其他媒体名称')],
+  budget: [aNumber('预算')],
+  kitchenArea: [aNumber('厨房面积')],
 };
+/** The community that a new customer was won in. */
+const wonIn = [required('小区名称：请输入小区名称')];
 
-/** What is still missing once the texts pass their own rules. */
-export function missingOf(
-  { communityName, otherMedium }: CustomerTexts,
-  { sex, level, channel, source, medium }: CustomerChoices,
-  isNew: boolean,
-) {
-  if (!sex) return '性别：请选择客户的性别';
-  if (!level) return '意向客户类别：请选择意向客户类别';
-  if (channel === undefined) return '获客渠道：请选择获客渠道';
-  if (isResourceKind(channel) && !source) return sourceRows[channel].missing;
-  if (isMedia(channel) && !media.some(({ value }) => value === medium)) return '第三方媒体：请选择第三方媒体';
-  if (medium === OTHER_MEDIUM && !otherMedium) return '其他第三方媒体：请输入其他媒体名称';
-  return isNew && channel === ESTATE && !communityName ? '小区名称：请输入小区名称' : undefined;
-}
+export const communityRules = (channel: number | undefined, isNew: boolean) =>
+  isNew && channel === ESTATE ? wonIn : undefined;
+
+/** What is wrong with each choice, if anything. */
+export const problemsOf = ({ sex, level, channel, source, medium }: CustomerChoices) => ({
+  sex: !sex && '性别：请选择客户的性别',
+  level: !level && '意向客户类别：请选择意向客户类别',
+  channel: channel === undefined && '获客渠道：请选择获客渠道',
+  source: isResourceKind(channel) && !source && sourceRows[channel].missing,
+  medium: isMedia(channel) && !media.some(({ value }) => value === medium) && '第三方媒体：请选择第三方媒体',
+});
 
 /** Where within its channel the customer came from, as records hold it. */
 function subChannelIn({ source, medium }: CustomerChoices, otherMedium?: string) {

@@ -2,7 +2,7 @@ import { defineList } from 'app/components/lists/defineList';
 import type { Filter } from 'app/components/lists/filters';
 import { currentUserId } from 'app/features/user/user';
 import { withEffects } from 'app/state/model';
-import { ofStore, PAGE_SIZE } from '../book';
+import { ALIKE, ofStore, PAGE_SIZE } from '../book';
 import { getResources, type ResourceQuery } from '../resourceService';
 import type { PotentialCustomer } from '../resourceTypes';
 import {
@@ -60,17 +60,19 @@ export const customers = withEffects(
   { namespace: 'potentialCustomers' },
   {
     save: saveCustomer,
-    /** The id of a new customer whose saving was not answered. */
-    async findNew({ name, mobile }: CustomerDraft) {
-      const query = { ...ofStore(), userId: currentUserId(), mobileLike: mobile, followStatus: 0 };
-      const { data } = await getCustomers({ ...query, pageNo: 1, pageSize: PAGE_SIZE });
-      return data?.find((customer) => customer.name === name && customer.mobile === mobile)?.id;
+    /** The user's own that have a draft's number. */
+    async findLike({ mobile: mobileLike }: CustomerDraft) {
+      const query = { ...ofStore(), userId: currentUserId(), mobileLike };
+      return (await getCustomers({ ...query, pageNo: 1, pageSize: ALIKE })).data ?? [];
     },
-    /** The customer as he is now, where the list still has him. */
-    async findAgain({ id, mobile }: PotentialCustomer) {
-      const query = { ...ofStore(), mobileLike: mobile, pageNo: 1, pageSize: PAGE_SIZE };
-      const { data } = await getCustomers(query);
-      return data?.find((customer) => customer.id === id);
+    /** The customer as he is now, where the list still has him under his number or his name. */
+    async findAgain({ id, name, mobile: mobileLike }: PotentialCustomer) {
+      for (const known of [{ mobileLike }, { name }]) {
+        const { data } = await getCustomers({ ...ofStore(), ...known, pageNo: 1, pageSize: ALIKE });
+        const customer = data?.find((one) => one.id === id);
+        if (customer) return customer;
+      }
+      return undefined;
     },
     /** Whether there is a customer with this number already. Nobody is told when that can't be found out. */
     isKnown: (mobile: string) =>

@@ -14,14 +14,18 @@ interface ContactCardProps {
 /** Somebody to talk to, in a form. */
 export const ContactCard = ({ contact, place, onRemove }: ContactCardProps) => (
   <SectionCard label={`联系方式-${place + 1}`} operations={onRemove && [{ text: '删除', onPress: onRemove }]}>
-    {contactFields.map(({ name, label, maxLength }, row) => (
+    {contactFields.map(({ name, label, maxLength, rules }, row) => (
       <Fragment key={name}>
         {row > 0 && <Divider />}
         <FloatingLabelInput
           holderText={label}
           maxLength={maxLength}
           type={name === 'mobile' ? 'phone' : undefined}
-          fieldProps={{ name: contactField(name, contact), initialValue: contact[name] }}
+          fieldProps={{
+            name: contactField(name, contact),
+            initialValue: contact[name],
+            rules: rules.map((rule) => ({ ...rule, message: `联系人${place + 1}：${rule.message}` })),
+          }}
         />
       </Fragment>
     ))}

@@ -1,10 +1,13 @@
 import { Divider } from 'app/components/Divider';
+import { CheckedPart } from 'app/components/form/CheckedPart';
 import { ChoiceRow } from 'app/components/form/ChoiceRow';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { PickRow } from 'app/components/form/PickRow';
+import { missingPhoto } from 'app/components/form/showFormError';
 import { PhotoGrid } from 'app/components/photos/PhotoGrid';
 import { RegionRow } from 'app/features/config/parts/RegionRow';
 import { useGenders } from 'app/features/config/useGenders';
+import type { Problem } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Fragment } from 'react';
@@ -54,6 +57,7 @@ function FormRow({
   const { values, photos, region } = choices;
   const set = (name: string) => (value: number | string) =>
     onChange({ values: { ...values, [name]: value } });
+  const unless = (isGiven: boolean) => row.missing && !isGiven && row.missing;
 
   switch (row.row) {
     case 'text': {
@@ -84,12 +88,20 @@ function FormRow({
           label={row.label}
           options={levelOptions}
           value={values[row.name] as number | undefined}
+          problem={unless(values[row.name] !== undefined)}
           onChange={set(row.name)}
           extra={<Help text={row.hint} />}
         />
       );
     case 'gender':
-      return <GenderRow label={row.label} value={values[row.name]} onChange={set(row.name)} />;
+      return (
+        <GenderRow
+          label={row.label}
+          value={values[row.name]}
+          problem={unless(['0', '1'].includes(String(values[row.name])))}
+          onChange={set(row.name)}
+        />
+      );
     case 'pick':
       return (
         <PickRow
@@ -98,6 +110,7 @@ function FormRow({
           hint={row.hint}
           options={row.options}
           value={values[row.name] as number | undefined}
+          problem={unless(values[row.name] !== undefined)}
           onChange={({ value }) => set(row.name)(value)}
         />
       );
@@ -119,6 +132,7 @@ function FormRow({
         />
       );
     case 'photos': {
+      const missing = unless(photos.length > 0);
       const grid = (
         <PhotoGrid
           images={photos}
@@ -132,7 +146,9 @@ function FormRow({
       return row.label ? (
         <FloatingLabelInput holderText={row.label} customContent={<View style={styles.inRow}>{grid}</View>} />
       ) : (
-        <View style={styles.photos}>{grid}</View>
+        <CheckedPart problem={missing && missingPhoto(missing)}>
+          <View style={styles.photos}>{grid}</View>
+        </CheckedPart>
       );
     }
   }
@@ -141,16 +157,12 @@ function FormRow({
 interface GenderRowProps {
   label: string;
   value: number | string | undefined;
+  problem: Problem;
   onChange: (value: string) => void;
 }
 
-const GenderRow = ({ label, value, onChange }: GenderRowProps) => (
-  <ChoiceRow
-    label={label}
-    options={useGenders()}
-    value={value === undefined ? undefined : String(value)}
-    onChange={onChange}
-  />
+const GenderRow = ({ value, ...row }: GenderRowProps) => (
+  <ChoiceRow {...row} options={useGenders()} value={value === undefined ? undefined : String(value)} />
 );
 
 const styles = createStyles({

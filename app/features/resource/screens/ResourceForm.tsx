@@ -1,5 +1,5 @@
 import { DashSection } from 'app/components/DashSection';
-import { createOnce } from 'app/components/form/createOnce';
+import { amongNew, sendOnce } from 'app/components/form/sendOnce';
 import { showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
 import { FormPage } from 'app/components/page/FormPage';
@@ -8,15 +8,14 @@ import { currentStoreId, hasStoreKey } from 'app/features/home/storeDetail';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { useForm } from 'framework/ui-kit/Form';
-import { Toast } from 'framework/ui-kit/Toast';
 import { useState } from 'react';
 import type { ResourceForm as Kind } from '../formSchema';
 import { ContactCard } from '../parts/ContactCard';
 import { FormRows } from '../parts/FormRows';
 import { useTakenWarning } from '../parts/useTakenWarning';
-import { type Choices, choicesIn, draftOf, refusalOf, textsIn } from '../resourceDraft';
+import { type Choices, choicesIn, draftOf, textsIn } from '../resourceDraft';
 import type { ResourceDraft } from '../resourceService';
-import { resources } from '../resources';
+import { isAlike, resources } from '../resources';
 import type { ResourceEditParams } from '../routes';
 
 interface ResourceFormProps {
@@ -24,11 +23,12 @@ interface ResourceFormProps {
   params: Partial<ResourceEditParams>;
 }
 
-const sendOnce = ({ kind }: Kind) =>
-  createOnce(
-    (draft: ResourceDraft) => dispatch(resources.find({ kind, draft })),
-    (draft: ResourceDraft) => dispatch(resources.save({ kind, draft })),
-  );
+const takeDown = ({ kind }: Kind) =>
+  sendOnce({
+    send: (draft: ResourceDraft) => dispatch(resources.save({ kind, draft })),
+    ...amongNew((draft: ResourceDraft) => dispatch(resources.findLike({ kind, draft })), isAlike),
+    change: ({ id }, draft) => dispatch(resources.save({ kind, draft: { ...draft, id } })),
+  });
 
 /** Takes down a channel resource, or changes one. */
 export default function ResourceForm({ kind: { form: kind, edits }, params }: ResourceFormProps) {
@@ -39,7 +39,7 @@ export default function ResourceForm({ kind: { form: kind, edits }, params }: Re
   const { contacts } = choices;
   const form = useForm();
   const [storeId] = useState(currentStoreId);
-  const [send] = useState(() => sendOnce(kind));
+  const [takeDownOnce] = useState(() => takeDown(kind));
   const { save, isSaving } = useSave(() => router.pop());
 
   const lookUp = useTakenWarning({
@@ -52,19 +52,22 @@ export default function ResourceForm({ kind: { form: kind, edits }, params }: Re
   const submit = () =>
     form.validateFields((errors, typed) => {
       if (errors) return showFormError(errors);
-      const refusal = refusalOf(kind, choices, typed, !edits);
-      if (refusal) return Toast.info(refusal);
       const draft = { id: resource?.id, storeId, ...draftOf(kind, choices, typed) };
-      save(() => send(draft), edits ? '修改成功！' : '新建成功！');
+      if (edits) save(() => dispatch(resources.save({ kind: kind.kind, draft })), '修改成功！');
+      else save(() => takeDownOnce(draft), '新建成功！');
     });
 
   return (
     <FormPage
       title={`${edits ? '编辑' : '新增'}${kind.label}`}
-      refusal={!hasStoreKey('channel_resources_create') && '您没有编辑渠道资源的权限'}
+      refusal={
+        (!hasStoreKey('channel_resources_create') && '您没有编辑渠道资源的权限') ||
+        (edits && !resource && '请先选择要编辑的渠道资源')
+      }
       form={form}
       onSave={submit}
       isSaving={isSaving}
+      held={choices}
     >
       {kind.sections.map(({ label, rows }) => (
         <SectionCard key={label} label={label}>

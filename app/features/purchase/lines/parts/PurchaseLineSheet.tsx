@@ -5,7 +5,6 @@ import { type Amount, decimal } from 'framework/core/decimal';
 import { Toast } from 'framework/ui-kit/Toast';
 import { useState } from 'react';
 import {
-  changeRange,
   firstQuantity,
   isQuantity,
   type LineSheetOptions,
@@ -54,7 +53,7 @@ export function PurchaseLineSheet({ options, line, price, visible, onOk, onClose
     else if (isQuantity(text)) setQuantity(text);
   };
   const confirm = () => {
-    const problem = order?.isPlaced && quantityProblem(quantity, changeRange(line, order.tenant));
+    const problem = isFixed && quantityProblem(quantity, line);
     if (problem) return Toast.info(problem);
     const pieces = decimal(quantity).toNumber();
     onOk(

@@ -5,7 +5,7 @@ import { hasStoreKey } from 'app/features/home/storeDetail';
 import { dispatch } from 'app/state/model';
 import { Button } from 'framework/ui-kit/Button';
 import { useState } from 'react';
-import type { FollowRecord, PotentialCustomer } from '../../resourceTypes';
+import type { PotentialCustomer } from '../../resourceTypes';
 import { createFollowing } from '../createFollowing';
 import { FOLLOWED, GIVEN_UP, VALID } from '../customerStatus';
 import { customers } from '../customers';
@@ -14,15 +14,13 @@ const LONGEST = 200;
 
 interface CustomerFootProps {
   customer: PotentialCustomer;
-  /** Missing while the log hasn't arrived. */
-  follows?: readonly FollowRecord[];
   act: Act;
   /** Takes what a change that is done has made of the customer. */
   onChange: (changes: Partial<PotentialCustomer>) => void;
 }
 
 /** What the user can do about a potential customer now. */
-export function CustomerFoot({ customer, follows, act, onChange }: CustomerFootProps) {
+export function CustomerFoot({ customer, act, onChange }: CustomerFootProps) {
   const { id, followStatus, auditStatus, serial } = customer;
   const [sendFollow] = useState(() => createFollowing(id));
   const mayFollow = hasStoreKey('follow_new_customer') && followStatus <= FOLLOWED;
@@ -41,7 +39,7 @@ export function CustomerFoot({ customer, follows, act, onChange }: CustomerFootP
   const follow = (text: string, forget: () => void) =>
     act({
       send: async () => {
-        await sendFollow(text, follows);
+        await sendFollow(text);
         forget();
         onChange({ followStatus: FOLLOWED });
       },

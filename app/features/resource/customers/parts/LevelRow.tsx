@@ -1,4 +1,5 @@
 import { ChoiceRow } from 'app/components/form/ChoiceRow';
+import type { Problem } from 'framework/ui-kit/Form';
 import { Help } from '../../parts/Help';
 import { customerLevels } from '../customerForm';
 
@@ -10,6 +11,7 @@ const meanings = [
 
 interface LevelRowProps {
   value: string | undefined;
+  problem: Problem;
   onChange: (level: string) => void;
 }
 

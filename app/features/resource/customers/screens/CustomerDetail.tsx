@@ -1,14 +1,18 @@
 import { DetailPage } from 'app/components/page/DetailPage';
+import { EditorFrame } from 'app/components/page/EditorFrame';
 import { HeaderText } from 'app/components/page/HeaderText';
+import { LoadFailed } from 'app/components/page/LoadFailed';
+import { useReturn } from 'app/components/page/useReturn';
 import { RecordSection } from 'app/components/record/RecordSection';
 import { Timeline } from 'app/components/record/Timeline';
-import { useRecord } from 'app/components/record/useRecord';
+import { type News, type PageRecord, useRecord } from 'app/components/record/useRecord';
 import { storeDetail } from 'app/features/home/storeDetail';
 import { currentUserId } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { momentOf } from 'framework/core/day';
-import { useState } from 'react';
+import { isDeepEqual } from 'framework/core/isDeepEqual';
+import { useRef, useState } from 'react';
 import type { FollowRecord, PotentialCustomer } from '../../resourceTypes';
 import type { CustomerParams } from '../../routes';
 import { GIVEN_UP } from '../customerStatus';
@@ -16,50 +20,72 @@ import { customers } from '../customers';
 import { CustomerFoot } from '../parts/CustomerFoot';
 import { CustomerSections } from '../parts/CustomerSections';
 
+const TITLE = '意向客户详情';
+
 /** A potential customer, who is followed until he buys or is given up. */
-export default function CustomerDetail({ params: { item } }: { params: CustomerParams }) {
+export default function CustomerDetail({ params: { item } }: { params: Partial<CustomerParams> }) {
+  // Customers come with their list; none can be asked for by itself.
+  if (!item) return <EditorFrame title={TITLE} refusal="请从意向客户列表打开客户" />;
+  return <Detail item={item} />;
+}
+
+function Detail({ item }: CustomerParams) {
   const [customer, setCustomer] = useState(item);
   const change = (changes: Partial<PotentialCustomer>) => setCustomer((now) => ({ ...now, ...changes }));
-  const { record: follows, ...log } = useRecord(() => dispatch(customers.getFollowRecords(item.id)));
+  const log = useRecord(() => dispatch(customers.getFollowRecords(item.id)));
+  const latest = useRef(customer);
+  latest.current = customer;
   const mayEdit =
     customer.followStatus !== GIVEN_UP &&
     (storeDetail.getState().role === 'shopower' || customer.userId === currentUserId());
 
-  /** Somebody else has changed the customer, or only the answer to a change was lost. */
-  const refresh = async () => {
-    log.refresh();
-    const now = await dispatch(customers.findAgain(customer));
-    if (now) setCustomer(now);
+  const refresh = async (): Promise<News> => {
+    void log.refresh();
+    const known = latest.current;
+    try {
+      const now = (await dispatch(customers.findAgain(known))) ?? known;
+      setCustomer(now);
+      return isDeepEqual(now, known) ? 'same' : 'changed';
+    } catch {
+      return 'unknown';
+    }
   };
+  // A change in the form may have been done although its answer was lost.
+  useReturn(refresh);
 
   const edit = () => router.push('PotentialCustomerEdit', { data: customer, refresh: change });
   return (
     <DetailPage
-      title="意向客户详情"
-      record={{ ...log, refresh, record: customer, busy: false, failed: false }}
+      title={TITLE}
+      record={{ record: customer, busy: false, failed: false, reload: refresh, refresh }}
       headerRight={() => mayEdit && <HeaderText onPress={edit}>编辑</HeaderText>}
-      foot={(_customer, act) => (
-        <CustomerFoot customer={customer} follows={follows} act={act} onChange={change} />
-      )}
+      foot={(_customer, act) => <CustomerFoot customer={customer} act={act} onChange={change} />}
     >
       {() => (
         <>
           <CustomerSections customer={customer} />
-          {!!follows?.length && <FollowLog records={follows} />}
+          <FollowLog log={log} />
         </>
       )}
     </DetailPage>
   );
 }
 
-const FollowLog = ({ records }: { records: readonly FollowRecord[] }) => (
-  <RecordSection label="跟进记录">
-    <Timeline
-      entries={records.map(({ followDesc, updatedBy, updatedAt }, place) => ({
-        key: records.length - place,
-        title: momentOf(updatedAt),
-        lines: [`跟进人：${updatedBy}`, `跟进内容：${followDesc}`],
-      }))}
-    />
-  </RecordSection>
-);
+function FollowLog({ log: { record: follows = [], failed, reload } }: { log: PageRecord<FollowRecord[]> }) {
+  if (!follows.length && !failed) return null;
+  return (
+    <RecordSection label="跟进记录">
+      {failed ? (
+        <LoadFailed onRetry={reload} />
+      ) : (
+        <Timeline
+          entries={follows.map(({ followDesc, updatedBy, updatedAt }, place) => ({
+            key: follows.length - place,
+            title: momentOf(updatedAt),
+            lines: [`跟进人：${updatedBy}`, `跟进内容：${followDesc}`],
+          }))}
+        />
+      )}
+    </RecordSection>
+  );
+}

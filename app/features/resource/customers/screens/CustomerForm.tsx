@@ -1,8 +1,8 @@
 import { Divider } from 'app/components/Divider';
 import { ChoiceRow } from 'app/components/form/ChoiceRow';
-import { createOnce } from 'app/components/form/createOnce';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { PickRow } from 'app/components/form/PickRow';
+import { amongNew, sendOnce } from 'app/components/form/sendOnce';
 import { showFormError } from 'app/components/form/showFormError';
 import { TextArea } from 'app/components/form/TextArea';
 import { useSave } from 'app/components/form/useSave';
@@ -15,8 +15,7 @@ import { CategoryRow } from 'app/features/goods/parts/CategoryRow';
 import { hasStoreKey, storeDetail } from 'app/features/home/storeDetail';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
-import { useForm } from 'framework/ui-kit/Form';
-import { Toast } from 'framework/ui-kit/Toast';
+import { type Rule, useForm } from 'framework/ui-kit/Form';
 import { theme } from 'framework/ui-kit/theme';
 import { Fragment, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
@@ -29,12 +28,13 @@ import {
   type CustomerChoices,
   type CustomerTexts,
   choicesOf,
+  communityRules,
   draftOf,
   isMedia,
   isResourceKind,
   media,
-  missingOf,
   OTHER_MEDIUM,
+  problemsOf,
   rules,
   textsOf,
 } from '../customerForm';
@@ -47,11 +47,15 @@ import { SourceRow } from '../parts/SourceRow';
 
 const PHOTOS = 10;
 
-const sendOnce = () =>
-  createOnce(
-    (draft: CustomerDraft) => dispatch(customers.findNew(draft)),
-    (draft: CustomerDraft) => dispatch(customers.save(draft)),
-  );
+const takeDown = () =>
+  sendOnce({
+    send: (draft: CustomerDraft) => dispatch(customers.save(draft)),
+    ...amongNew(
+      (draft: CustomerDraft) => dispatch(customers.findLike(draft)),
+      ({ name, mobile }, sent) => name === sent.name && mobile === sent.mobile,
+    ),
+    change: ({ id }, draft) => dispatch(customers.save({ ...draft, id })),
+  });
 
 interface CustomerFormProps {
   kind: keyof typeof formModes;
@@ -70,7 +74,7 @@ export default function CustomerForm({ kind, params: { data, refresh } }: Custom
   const [isPicking, setIsPicking] = useState(false);
   const form = useForm<CustomerTexts>();
   const genders = useGenders();
-  const [send] = useState(sendOnce);
+  const [takeDownOnce] = useState(takeDown);
   const { save, isSaving } = useSave(() => router.pop());
   const checkMobile = useTakenWarning({
     own: customer.mobile,
@@ -82,22 +86,25 @@ export default function CustomerForm({ kind, params: { data, refresh } }: Custom
   const submit = () =>
     form.validateFields((errors, typed) => {
       if (errors) return showFormError(errors);
-      const missing = missingOf(typed, held, isNew);
-      if (missing) return Toast.info(missing);
       const draft = draftOf(typed, held, { id: customer.id, storeId: store.id });
       const sendAndTell = async () => {
-        await send(draft);
+        await (isNew ? takeDownOnce(draft) : dispatch(customers.save(draft)));
         refresh?.(draft);
       };
       save(sendAndTell, mode.done);
     });
 
-  const text = (name: keyof CustomerTexts, label: string, maxLength: number, isNumber?: boolean) => (
+  const text = (
+    name: keyof CustomerTexts,
+    label: string,
+    maxLength: number,
+    { type, needs = rules[name] }: { type?: 'money'; needs?: Rule[] } = {},
+  ) => (
     <FloatingLabelInput
       holderText={label}
       maxLength={maxLength}
-      keyboardType={isNumber ? 'numeric' : undefined}
-      fieldProps={{ name, initialValue: texts[name], rules: rules[name] }}
+      type={type}
+      fieldProps={{ name, initialValue: texts[name], rules: needs }}
     />
   );
   const day = (name: 'bornDate' | 'handoverDate' | 'checkInDate', label: string) => (
@@ -110,6 +117,7 @@ export default function CustomerForm({ kind, params: { data, refresh } }: Custom
   );
 
   const { channel } = held;
+  const problems = problemsOf(held);
   const rows: Record<FormRow, ReactNode> = {
     store: (
       <FloatingLabelInput
@@ -127,9 +135,17 @@ export default function CustomerForm({ kind, params: { data, refresh } }: Custom
         onInputBlur={checkMobile}
       />
     ),
-    sex: <ChoiceRow label="* 性别" options={genders} value={held.sex} onChange={(sex) => hold({ sex })} />,
+    sex: (
+      <ChoiceRow
+        label="* 性别"
+        options={genders}
+        value={held.sex}
+        problem={problems.sex}
+        onChange={(sex) => hold({ sex })}
+      />
+    ),
     bornDate: day('bornDate', '出生日期'),
-    level: <LevelRow value={held.level} onChange={(level) => hold({ level })} />,
+    level: <LevelRow value={held.level} problem={problems.level} onChange={(level) => hold({ level })} />,
     needs: (
       <CategoryRow
         label="产品需求"
@@ -139,10 +155,11 @@ export default function CustomerForm({ kind, params: { data, refresh } }: Custom
         onChange={(needs) => hold({ needs })}
       />
     ),
-    budget: text('budget', '预算(单位：元)', 10, true),
+    budget: text('budget', '预算(单位：元)', 10, { type: 'money' }),
     channel: (
       <PickRow
-        label="获客渠道"
+        label="* 获客渠道"
+        problem={problems.channel}
         title="请选择获客渠道"
         hint="请选择获客渠道"
         options={channels}
@@ -154,13 +171,19 @@ export default function CustomerForm({ kind, params: { data, refresh } }: Custom
       />
     ),
     source: isResourceKind(channel) && (
-      <SourceRow kind={channel} source={held.source} onPress={() => setIsPicking(true)} />
+      <SourceRow
+        kind={channel}
+        source={held.source}
+        problem={problems.source}
+        onPress={() => setIsPicking(true)}
+      />
     ),
     medium: isMedia(channel) && (
       <ChoiceRow
-        label="第三方媒体"
+        label="* 第三方媒体"
         options={media}
         value={held.medium}
+        problem={problems.medium}
         onChange={(medium) => hold({ medium })}
       />
     ),
@@ -172,7 +195,7 @@ export default function CustomerForm({ kind, params: { data, refresh } }: Custom
         maxLength={100}
       />
     ),
-    community: text('communityName', mode.communityLabel, 200),
+    community: text('communityName', mode.communityLabel, 200, { needs: communityRules(channel, isNew) }),
     region: (
       <RegionRow label="所在地区" value={held.region} near={store} onChange={(region) => hold({ region })} />
     ),
@@ -189,7 +212,7 @@ export default function CustomerForm({ kind, params: { data, refresh } }: Custom
         onChange={({ value }) => hold({ houseType: value })}
       />
     ),
-    kitchenArea: text('kitchenArea', '厨房面积(单位：平方米)', 10, true),
+    kitchenArea: text('kitchenArea', '厨房面积(单位：平方米)', 10, { type: 'money' }),
     decorationStyle: (
       <PickRow
         label="装修风格"
@@ -219,10 +242,15 @@ export default function CustomerForm({ kind, params: { data, refresh } }: Custom
     <View style={{ flex: 1 }}>
       <FormPage
         title={mode.title}
-        refusal={isNew && !hasStoreKey('intended_customer_create') && '您没有新增意向客户的权限'}
+        refusal={
+          isNew
+            ? !hasStoreKey('intended_customer_create') && '您没有新增意向客户的权限'
+            : !data && '请先选择要编辑的意向客户'
+        }
         form={form}
         onSave={submit}
         isSaving={isSaving}
+        held={held}
       >
         {mode.cards.map((card) => (
           <SectionCard key={card.label} label={card.label}>
