@@ -33,6 +33,9 @@ export function yuan(amount: unknown): string {
   return `${value.lt(0) ? '-' : ''}￥${formatMoney(whole)}${cents === '00' ? '' : `.${cents}`}`;
 }
 
-/** A large amount in units of 10,000 yuan: "￥46.95万元". A smaller one keeps its yuan. */
+/** An amount that is kept in units of 10,000 yuan: "￥46.95万元". */
+export const wan = (amount: unknown) => `${yuan(amount)}万元`;
+
+/** A large amount in yuan in units of 10,000: "￥46.95万元". A smaller one keeps its yuan. */
 export const yuanInWan = (amount: unknown) =>
-  decimal(amount).abs().lt(10_000) ? yuan(amount) : `￥${formatMoney(fixedWan(amount))}万元`;
+  decimal(amount).abs().lt(10_000) ? yuan(amount) : wan(decimal(amount).div(10_000));

@@ -19,13 +19,16 @@ export const FooterButton = ({ title = '确认', disabled = false, onPress, isSe
     onPress={onPress}
     style={[styles.button, isSecond && styles.second, disabled && styles.off]}
   >
-    <Text style={[styles.text, isSecond && styles.secondText, disabled && styles.offText]}>{title}</Text>
+    <Text numberOfLines={1} style={[styles.text, isSecond && styles.secondText, disabled && styles.offText]}>
+      {title}
+    </Text>
   </Pressable>
 );
 
 const styles = createStyles({
   button: {
     width: 126,
+    flexShrink: 1,
     minHeight: 50,
     alignItems: 'center',
     justifyContent: 'center',

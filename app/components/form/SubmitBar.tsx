@@ -33,8 +33,10 @@ export function SubmitBar({
     <View style={[styles.bar, { paddingBottom: bottom }]}>
       <TapArea onPress={onAmountPress} style={styles.total}>
         <Text style={styles.text}>{label}</Text>
-        <Text style={styles.amount}>{amount}</Text>
-        {onAmountPress && <Svg type="korlo_edit" size={16} color={theme.brown} style={styles.edit} />}
+        <View style={styles.line}>
+          <Text style={styles.amount}>{amount}</Text>
+          {onAmountPress && <Svg type="korlo_edit" size={16} color={theme.brown} />}
+        </View>
       </TapArea>
       {onDraft && <FooterButton title="保存草稿" isSecond disabled={disabled} onPress={onDraft} />}
       <FooterButton title={title} disabled={disabled} onPress={onPress} />
@@ -50,17 +52,15 @@ const styles = createStyles({
     borderTopColor: theme.border_color_base,
     backgroundColor: theme.white,
   },
-  // A high amount moves below its label.
+  // On narrow phones the buttons make room for a high amount.
   total: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 0,
     alignSelf: 'stretch',
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    alignContent: 'center',
+    justifyContent: 'center',
     paddingHorizontal: theme.padding,
   },
-  text: { fontSize: 14, lineHeight: 24, color: theme.dark },
-  edit: { marginLeft: 6 },
+  text: { fontSize: 12, lineHeight: 18, color: theme.color_text_secondary },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   amount: { fontSize: 18, lineHeight: 24, fontWeight: '600', color: theme.brown },
 });

@@ -1,6 +1,7 @@
 import { agent } from 'framework/core/agent';
 import type { Moment } from 'framework/core/day';
 import type { Amount } from 'framework/core/decimal';
+import { withLists } from 'framework/core/lists';
 import { bodyOf, type Page, type PageQuery, path, resultOf } from 'framework/core/request';
 
 /** A dealer's contract for a year. */
@@ -32,8 +33,11 @@ export interface ContractQuery {
 export const getContractList = (query: ContractQuery & PageQuery) =>
   bodyOf<Page<ContractRecord>>(agent.get('/api/contract/mobile/dealer/list').query(query));
 
-export const getContractDetail = (id: number | string) =>
-  resultOf<ContractRecord>(agent.get(path`/api/contract/mobile/dealer/${id}`));
+export const getContractDetail = async (id: number | string) =>
+  withLists(
+    await resultOf<ContractRecord>(agent.get(path`/api/contract/mobile/dealer/${id}`)),
+    'extendDTOList',
+  );
 
 export interface PlanMoneyQuery {
   /** "01" to "12" */

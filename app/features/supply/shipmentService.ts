@@ -1,6 +1,7 @@
 import { agent } from 'framework/core/agent';
 import type { Moment } from 'framework/core/day';
 import type { Amount } from 'framework/core/decimal';
+import { withLists } from 'framework/core/lists';
 import { bodyOf, type Page, type PageQuery, resultOf } from 'framework/core/request';
 
 const SHIPMENTS = '/api/misc_trade_center/mobile/dealer/shipment';
@@ -44,8 +45,11 @@ export interface ShipmentQuery {
 export const getShipmentList = (query: ShipmentQuery & PageQuery) =>
   bodyOf<Page<ShipmentRecord>>(agent.get(`${SHIPMENTS}/view_dealer_purchase_stocked_orders`).query(query));
 
-export const getShipmentDetail = (orderSerial: string) =>
-  resultOf<ShipmentRecord>(agent.get(`${SHIPMENTS}/view_detail`).query({ orderSerial }));
+export const getShipmentDetail = async (orderSerial: string) =>
+  withLists(
+    await resultOf<ShipmentRecord>(agent.get(`${SHIPMENTS}/view_detail`).query({ orderSerial })),
+    'shipmentItems',
+  );
 
 /** The numbers of the shipment's stock-in notes. */
 export const getStockList = async (orderSerial: string) =>
@@ -72,5 +76,8 @@ export interface StockNote {
   }[];
 }
 
-export const getStockDetail = (stockNo: string) =>
-  resultOf<StockNote>(agent.get('/api/inventory/mobile/v3/stockQuery/detail').query({ stockNo }));
+export const getStockDetail = async (stockNo: string) =>
+  withLists(
+    await resultOf<StockNote>(agent.get('/api/inventory/mobile/v3/stockQuery/detail').query({ stockNo })),
+    'itemList',
+  );

@@ -1,3 +1,4 @@
+import { wan } from 'app/components/formatMoney';
 import { ScrollTabs } from 'app/components/lists/ScrollTabs';
 import { DetailPage } from 'app/components/page/DetailPage';
 import { RecordHeader } from 'app/components/record/RecordHeader';
@@ -23,7 +24,7 @@ export default function ContractDetail({ params: { id } }: { params: ContractRou
     <DetailPage title="合同详情" record={record}>
       {(contract) => {
         const { text, color } = contractStatus(contract.status);
-        const groups = contract.extendDTOList ?? [];
+        const groups = contract.extendDTOList;
         return (
           <>
             <RecordHeader rows={[{ label: '合同状态:', value: text, color }]} />
@@ -39,7 +40,7 @@ export default function ContractDetail({ params: { id } }: { params: ContractRou
                 },
                 { label: '合同类型：', value: contract.typeName },
                 { label: '生效年份：', value: contract.effectYear ? `${contract.effectYear}年` : '' },
-                { label: '合同金额：', value: `${contract.price || '0.00'} 万元` },
+                { label: '合同金额：', value: wan(contract.price) },
               ]}
             />
             {groups.length > 0 && <Tasks groups={groups} price={contract.price} />}
@@ -82,7 +83,7 @@ interface QuarterProps {
 
 const Quarter = ({ quarter: { title, total, months }, firstMonth, price }: QuarterProps) => (
   <View style={styles.quarter}>
-    <Text style={styles.title}>{`${title} ${total.toFixed(2)} 万元 ${share(total, price)}%`}</Text>
+    <Text style={styles.title}>{`${title} ${wan(total)} ${share(total, price)}%`}</Text>
     {months.map((amount, place) => {
       const percent = share(amount, price);
       const month = `${firstMonth + place}月`;
@@ -91,7 +92,7 @@ const Quarter = ({ quarter: { title, total, months }, firstMonth, price }: Quart
           <Text style={[styles.text, styles.name]}>{month}</Text>
           <ProgressBar percent={percent} style={styles.bar} accessibilityLabel={month} />
           <Text style={[styles.text, styles.percent]}>{`${percent}%`}</Text>
-          <Text style={[styles.text, styles.amount]}>{`${amount}万元`}</Text>
+          <Text style={[styles.text, styles.amount]}>{wan(amount)}</Text>
         </View>
       );
     })}

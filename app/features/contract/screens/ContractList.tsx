@@ -1,3 +1,4 @@
+import { wan } from 'app/components/formatMoney';
 import { ListCard } from 'app/components/lists/ListCard';
 import { ListPage } from 'app/components/lists/ListPage';
 import { CodeText } from 'app/components/record/codes';
@@ -22,7 +23,7 @@ const renderContract = (contract: ContractRecord) => (
         { label: '产品组：', value: contract.productGroupNames },
         { label: '类型：', value: contract.typeName },
         { label: '生效年份：', value: contract.effectYear },
-        { label: '合同总额：', value: `${contract.price ?? 0}万元` },
+        { label: '合同总额：', value: wan(contract.price) },
         { label: '版本号：', value: contract.versionNo },
         { label: '创建时间：', value: dayOf(contract.createAt) },
       ]}

@@ -108,16 +108,16 @@ const styles = createStyles({
     borderTopColor: theme.border_color_base,
     backgroundColor: theme.white,
   },
+  // On narrow phones the button makes room for a high amount.
   summary: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
+    flexGrow: 1,
+    flexShrink: 0,
+    justifyContent: 'center',
     minHeight: 50,
     paddingHorizontal: theme.padding,
   },
   count: { fontSize: 12, lineHeight: 18, color: theme.color_text_caption },
-  total: { flexShrink: 1, fontSize: 18, lineHeight: 24, fontWeight: '600', color: theme.brown },
+  total: { fontSize: 18, lineHeight: 24, fontWeight: '600', color: theme.brown },
   lines: { maxHeight: 270, flexGrow: 0 },
   line: {
     flexDirection: 'row',

@@ -1,10 +1,11 @@
 import { agent } from 'framework/core/agent';
+import { withLists } from 'framework/core/lists';
 import { bodyOf, type Page, path } from 'framework/core/request';
 import type {
+  MonthlyPlan,
   MonthlyPlanItem,
   PlanChangeEntry,
   PlanChangeRecord,
-  PlanDraft,
   PlanWithItems,
   PlanYear,
   ProductTeam,
@@ -18,11 +19,12 @@ export interface PlanMonthQuery {
   planYearTime: string;
 }
 
-const contentOf = (items: PlanDraft['items']) =>
-  items
-    .map(({ itemId, quantity }) => `${itemId}x${quantity}`)
-    .sort()
-    .join();
+const readPlan = (plan: MonthlyPlan) => withLists(plan, 'productTeamIds');
+
+const readPlanWithItems = (found: PlanWithItems): PlanWithItems => ({
+  ...withLists(found, 'dravellPurchasePlanItemVoList'),
+  dravellPurchasePlanVo: readPlan(found.dravellPurchasePlanVo),
+});
 
 /** Reads plans. `base` is where a tenant keeps them, `forOrders` where it offers them to orders. */
 export function planReads(base: string, forOrders: string) {
@@ -39,18 +41,10 @@ export function planReads(base: string, forOrders: string) {
     getPlanListByYear,
     getPlanItemByPurchaseId,
 
-    /** The latest plan of the draft's month, when it holds just what the draft does. */
-    async findPlan({ purchaserId: dealerId, planYearTime, productTeamIds, items }: PlanDraft) {
-      const year = await getPlanListByYear({ dealerId, year: planYearTime.slice(0, 4) });
-      const [latest] = [...(year[planYearTime] ?? [])].sort((one, other) => other.id - one.id);
-      if (!latest || [...latest.productTeamIds].sort().join() !== [...productTeamIds].sort().join())
-        return undefined;
-      const held = await getPlanItemByPurchaseId(latest.id);
-      return contentOf(held) === contentOf(items) ? latest.id : undefined;
-    },
-
-    getMonthlyPlanDetail: (id: number) =>
-      bodyOf<PlanWithItems>(agent.get(`${base}/view_plan_with_item_list`).query({ id })),
+    getMonthlyPlanDetail: async (id: number) =>
+      readPlanWithItems(
+        await bodyOf<PlanWithItems>(agent.get(`${base}/view_plan_with_item_list`).query({ id })),
+      ),
 
     /** The product groups that the dealer's contracts cover in a month. */
     getPlanProductTeam: async (query: PlanMonthQuery) =>
@@ -60,9 +54,11 @@ export function planReads(base: string, forOrders: string) {
 
     /** The plans that a dealer may order under now, with their lines. */
     getPlanItemForOrder: async (purchaserId: number) =>
-      (await bodyOf<PlanWithItems[] | null>(
-        agent.get(forOrders).query({ callResultType: 'list', purchaserId }),
-      )) ?? [],
+      (
+        (await bodyOf<PlanWithItems[] | null>(
+          agent.get(forOrders).query({ callResultType: 'list', purchaserId }),
+        )) ?? []
+      ).map(readPlanWithItems),
 
     /** The changes of a month's plans. */
     getLogs: async (query: PlanMonthQuery) =>
@@ -71,5 +67,9 @@ export function planReads(base: string, forOrders: string) {
   };
 }
 
-export const getChangeLogDetail = (id: number | string) =>
-  bodyOf<PlanChangeRecord>(agent.get(`${CHANGES}/view_details`).query({ id }));
+export const getChangeLogDetail = async (id: number | string) =>
+  withLists(
+    await bodyOf<PlanChangeRecord>(agent.get(`${CHANGES}/view_details`).query({ id })),
+    'fromItemVos',
+    'toItemVos',
+  );

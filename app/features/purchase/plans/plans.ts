@@ -1,7 +1,7 @@
 import { getPlanMoney } from 'app/features/contract/contractService';
 import { withEffects } from 'app/state/model';
 import { getFirstLog } from '../approvalService';
-import type { PlanSending, PlanStep } from './form/planSteps';
+import type { PlanSending, PlanStep, PlanTarget } from './form/planSteps';
 import { getChangeLogDetail, planReads } from './planService';
 import type { MonthlyPlan } from './planTypes';
 
@@ -19,8 +19,8 @@ export function definePlans(namespace: string, base: string, forOrders: string) 
       getPlanItemForOrder: reads.getPlanItemForOrder,
       getPlanMoney,
       getProcessLogs: getFirstLog,
-      send: ({ step, ...sending }: Omit<PlanSending, 'find'> & { step: PlanStep }) =>
-        step.send({ ...sending, find: reads.findPlan }),
+      send: ({ step, sending, target }: { step: PlanStep; sending: PlanSending; target: PlanTarget }) =>
+        step.send(sending, target),
       withdraw: async ({ step, plan }: { step: PlanStep; plan: MonthlyPlan }) => step.withdraw?.(plan),
     },
   );

@@ -25,7 +25,7 @@ export default function PlanDetail({ tenant: { plans, planSteps, routes }, param
     const plan = found.dravellPurchasePlanVo;
     const log = await dispatch(plans.getProcessLogs(plan.serial));
     const step = stepOf(planSteps, plan, log, currentUserId());
-    return { plan, items: found.dravellPurchasePlanItemVoList ?? [], log, step };
+    return { plan, items: found.dravellPurchasePlanItemVoList, log, step };
   });
   const edit = () => router.replace(routes.planForm, params);
 

@@ -55,7 +55,7 @@ async function load(
     groups,
     month: plan.planYearTime,
     teamIds: plan.productTeamIds,
-    lines: (found.dravellPurchasePlanItemVoList ?? []).map((item) => ({
+    lines: found.dravellPurchasePlanItemVoList.map((item) => ({
       ...lineOfPlan(item),
       productTeamName: groups.find((group) => group.id === item.productTeamId)?.name,
     })),

@@ -63,7 +63,7 @@ export default function ShipmentDetail({ params }: { params: SupplyRoutes['Shipm
             ))}
           </RecordSection>
           <RecordSection label="商品信息">
-            {shipment.shipmentItems?.map((item, place) => (
+            {shipment.shipmentItems.map((item, place) => (
               <Fragment key={place}>
                 {place > 0 && <Divider />}
                 <GoodsLine

@@ -1,27 +1,30 @@
 import { DashSection } from 'app/components/DashSection';
 import { Divider } from 'app/components/Divider';
+import { CheckedPart } from 'app/components/form/CheckedPart';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { FormBody } from 'app/components/form/FormBody';
 import { SubmitBar } from 'app/components/form/SubmitBar';
+import { showFormError } from 'app/components/form/showFormError';
 import { TextArea } from 'app/components/form/TextArea';
 import { useSave } from 'app/components/form/useSave';
 import { yuanInWan } from 'app/components/formatMoney';
 import { LoadingMark } from 'app/components/page/LoadingMark';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { router } from 'app/router/router';
-import { dispatch, useModel } from 'app/state/model';
+import { useModel } from 'app/state/model';
 import { sum } from 'framework/core/decimal';
 import { useForm } from 'framework/ui-kit/Form';
 import { Toast } from 'framework/ui-kit/Toast';
-import { useMemo, useRef, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { mergeLines, type PurchaseLine } from '../../lines/purchaseLine';
 import type { Tenant } from '../../tenant';
 import type { MonthlyPlan } from '../planTypes';
 import { PlannedGoods } from './PlannedGoods';
 import { PlanScope } from './PlanScope';
 import { PlanTasks } from './PlanTasks';
-import { groupPlans, problemOf } from './planDraft';
-import type { PlanCreation, PlanStep } from './planSteps';
+import { groupPlans } from './planDraft';
+import { planSender } from './planSender';
+import type { PlanStep } from './planSteps';
 import { useMonthTasks } from './useMonthTasks';
 import { type PlanScopeStart, usePlanScope } from './usePlanScope';
 
@@ -42,14 +45,14 @@ interface PlanFormBodyProps {
 
 /** The form of a plan. It holds all that is filled in; the goods pickers hand back what was picked. */
 export function PlanFormBody({ tenant, start, onSent }: PlanFormBodyProps) {
-  const { plans, company, routes } = tenant;
+  const { company, routes } = tenant;
   const { step, plan } = start;
   const { dealerId: purchaserId = 0, dealerName = '', outId } = useModel(company, ({ detail }) => detail);
   const [lines, setLines] = useState(start.lines);
   const { month, changeMonth, groups, teamIds, changeTeams } = usePlanScope(tenant, start, (isKept) =>
     setLines((held) => held.filter(({ productTeamId }) => isKept(productTeamId))),
   );
-  const creation = useRef<PlanCreation>({});
+  const [send] = useState(() => planSender(tenant, step, plan));
   const form = useForm<{ reason?: string }>();
   const tasks = useMonthTasks(tenant, month, teamIds);
   const chosen = useMemo(
@@ -69,22 +72,20 @@ export function PlanFormBody({ tenant, start, onSent }: PlanFormBodyProps) {
     router.push(routes.planGoods, { teamIds, lines, getItem });
   };
 
-  const submit = (check: boolean) => {
-    const reason = form.getFieldValue('reason');
-    const items = lines.map(({ itemId, quantity }) => ({ itemId, quantity }));
-    const draft = { purchaserId, planYearTime: month, productTeamIds: teamIds, items };
-    const problem = problemOf(draft) ?? (step.needsReason && !reason && '请输入变更原因');
-    if (problem) return Toast.info(problem);
-    const sending = { step, draft, check, reason, plan, creation: creation.current };
-    save(async () => {
-      await dispatch(plans.send(sending));
-      if (plan) onSent?.();
-    }, step.done);
-  };
+  const submit = (check: boolean) =>
+    form.validateFields((errors, { reason }) => {
+      if (errors) return showFormError(errors);
+      const items = lines.map(({ itemId, quantity }) => ({ itemId, quantity }));
+      const draft = { purchaserId, planYearTime: month, productTeamIds: teamIds, items };
+      save(async () => {
+        await send({ draft, check, reason });
+        if (plan) onSent?.();
+      }, step.done);
+    });
 
   return (
     <>
-      <FormBody form={form} isSaving={isSaving}>
+      <FormBody form={form} isSaving={isSaving} held={[month, teamIds, lines]}>
         <SectionCard label="基本信息">
           {plan && (
             <>
@@ -109,15 +110,17 @@ export function PlanFormBody({ tenant, start, onSent }: PlanFormBodyProps) {
           />
         </SectionCard>
         {lines.length > 0 && <PlanTasks groups={chosen} />}
-        {lines.length > 0 ? (
-          <PlannedGoods lines={lines} onLines={setLines} groups={chosen} onAdd={pick} />
-        ) : (
-          <DashSection title="添加商品" onPress={pick} />
-        )}
+        <CheckedPart problem={!lines.length && '请选择最少一件商品'}>
+          {lines.length > 0 ? (
+            <PlannedGoods lines={lines} onLines={setLines} groups={chosen} onAdd={pick} />
+          ) : (
+            <DashSection title="添加商品" onPress={pick} />
+          )}
+        </CheckedPart>
         {step.needsReason && (
-          <SectionCard label="变更原因">
+          <SectionCard label="* 变更原因">
             <TextArea
-              fieldProps={{ name: 'reason' }}
+              fieldProps={{ name: 'reason', rules: [{ required: true, message: '请输入变更原因' }] }}
               placeholder="请输入变更原因(最多100个字)"
               maxLength={100}
             />

@@ -33,6 +33,7 @@ export function PlanScope({ isFixed, months, month, onMonth, groups, teamIds, on
     <>
       <DateRow
         label="* 计划月份"
+        problem={!month && '请选择计划月份'}
         hint="请选择计划月份"
         title="选择计划月份"
         dateMode="month"
@@ -43,7 +44,13 @@ export function PlanScope({ isFixed, months, month, onMonth, groups, teamIds, on
         onChange={(day) => onMonth(day.slice(0, 7))}
       />
       <Divider />
-      <ChecksRow label="* 产品组" options={groups} checked={teamIds} onChange={onTeams} />
+      <ChecksRow
+        label="* 产品组"
+        problem={!teamIds.length && '请选择相应到产品组'}
+        options={groups}
+        checked={teamIds}
+        onChange={onTeams}
+      />
     </>
   );
 }

@@ -2,7 +2,7 @@ import { agent } from 'framework/core/agent';
 import { confirmedOf, Refusal } from 'framework/core/request';
 import { getUndoTask, type WorkItem } from '../../approvalService';
 import type { MonthlyPlan, PlanDraft } from '../planTypes';
-import { createPlan, type PlanSending, type PlanStep, type PlanSteps, sendPlan } from './planSteps';
+import { type PlanSending, type PlanStep, type PlanSteps, type PlanTarget, sendPlan } from './planSteps';
 
 const KITCHEN = '/api/misc_trade_center/bps/dealer/purchase_plan/v2';
 const KITCHEN_APPROVAL = '/api/misc_trade_center/bps/qx/dealer/purchase_plan';
@@ -49,25 +49,26 @@ export const withdrawalOf = ({ actionURL, processInstID, workItemID, ...task }: 
   workItemId: workItemID,
 });
 
-async function saveKitchenPlan({ plan, draft }: PlanSending) {
+async function saveKitchenPlan({ draft }: PlanSending, { id, plan }: PlanTarget) {
   await needNoTask(plan);
-  return sendPlan(`${KITCHEN}/saveEditCreate`, { id: plan?.id, check: true, ...draft });
+  return sendPlan(`${KITCHEN}/saveEditCreate`, { id, check: true, ...draft });
 }
 
-async function resubmitKitchenPlan(sending: PlanSending) {
-  const { plan, draft } = sending;
+async function resubmitKitchenPlan(sending: PlanSending, target: PlanTarget) {
+  const { draft } = sending;
+  const { plan } = target;
   const task = plan && (await getUndoTask(plan.serial));
-  if (!task) return saveKitchenPlan(sending);
+  if (!task) return saveKitchenPlan(sending, target);
   const { id, status: planStatus } = plan;
   await sendPlan(`${KITCHEN}/saveEditCreate`, { id, ...draft, isKorlo: false, planId: id, planStatus });
   return sendPlan(`${KITCHEN_APPROVAL}/firstActivity/approve`, approvalOf(task, draft, id));
 }
 
-async function createKitchenPlan(sending: PlanSending) {
-  const id = await createPlan(`${KITCHEN}/create`, sending, (created) =>
-    sendPlan(`${KITCHEN}/saveEditCreate`, { id: created, ...sending.draft }),
-  );
+async function createKitchenPlan({ draft, check }: PlanSending, { id: made, onMade }: PlanTarget) {
+  const id = made ?? (await sendPlan(`${KITCHEN}/create`, { check, ...draft }));
   if (!id) throw new Refusal('系统出错了');
+  if (made) await sendPlan(`${KITCHEN}/saveEditCreate`, { id, ...draft });
+  else onMade(id);
   return confirmedOf(agent.post(`${KITCHEN_APPROVAL}/submit`).query({ id }), '系统出错了');
 }
 
@@ -80,7 +81,7 @@ const resubmission: PlanStep = {
 };
 
 export const kitchenPlanSteps: PlanSteps = {
-  new: { done: '新建计划成功', send: createKitchenPlan },
+  new: { unsent: ['待提交', '已创建'], done: '新建计划成功', send: createKitchenPlan },
   of: {
     待提交: { done: '成功', send: saveKitchenPlan },
     已创建: { ...resubmission, done: '成功', send: saveKitchenPlan },
@@ -96,10 +97,11 @@ export const kitchenPlanSteps: PlanSteps = {
     已审核: {
       button: '变更',
       needsReason: true,
+      changes: true,
       done: '变更计划内容已提交审批',
-      async send({ plan, draft, reason }) {
+      async send({ draft, reason }, { id, plan }) {
         await needNoTask(plan);
-        return sendPlan(`${KITCHEN_APPROVAL}/change/submit`, { id: plan?.id, ...draft, changeLog: reason });
+        return sendPlan(`${KITCHEN_APPROVAL}/change/submit`, { id, ...draft, changeLog: reason });
       },
     },
   },

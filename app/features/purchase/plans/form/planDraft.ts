@@ -5,7 +5,7 @@ import dayjs from 'dayjs';
 import type { Amount } from 'framework/core/decimal';
 import { decimal, sum } from 'framework/core/decimal';
 import type { PurchaseLine } from '../../lines/purchaseLine';
-import type { MonthlyPlanItem, PlanDraft, ProductTeam } from '../planTypes';
+import type { MonthlyPlanItem, ProductTeam } from '../planTypes';
 
 /** The months ("YYYY-MM") that can be planned now: this one until its deadline, and the next. */
 export function planMonths(deadline: PlanDeadline, effectYear?: number, now = dayjs()) {
@@ -54,10 +54,3 @@ export const groupPlans = (
       task: task === undefined || task === null ? undefined : decimal(task),
     };
   });
-
-/** What keeps a plan from being sent, in the order in which the form asks for it. */
-export function problemOf({ planYearTime, productTeamIds, items }: PlanDraft): string | undefined {
-  if (!planYearTime) return '请选择计划月份';
-  if (!productTeamIds.length) return '请选择相应到产品组';
-  return items.length ? undefined : '请选择最少一件商品';
-}

@@ -1,8 +1,7 @@
 import { agent } from 'framework/core/agent';
-import { isDeepEqual } from 'framework/core/isDeepEqual';
-import { confirmedOf, Refusal } from 'framework/core/request';
+import { confirmedOf } from 'framework/core/request';
 import type { ApprovalLogEntry } from '../../approvalService';
-import type { MonthlyPlan, PlanDraft, PlanSavePayload } from '../planTypes';
+import type { MonthlyPlan, PlanDraft } from '../planTypes';
 
 /** What the form of a plan sends. */
 export interface PlanSending {
@@ -11,18 +10,16 @@ export interface PlanSending {
   check: boolean;
   /** Why an approved plan changes. */
   reason?: string;
-  /** The plan that the form was opened with. */
-  plan?: MonthlyPlan;
-  /** What the form's tries to make a new plan have come to. */
-  creation: PlanCreation;
-  /** The plan that holds just this, if there is one. */
-  find: (draft: PlanDraft) => Promise<number | undefined>;
 }
 
-export interface PlanCreation {
+/** Where it is sent. */
+export interface PlanTarget {
+  /** The plan that is written on; missing until a new one is made. */
   id?: number;
-  /** What the plan holds, should the backend have got it. */
-  sent?: PlanSavePayload;
+  /** The plan that the form was opened with. */
+  plan?: MonthlyPlan;
+  /** Told of a new plan that is there before all is done. */
+  onMade: (id: number) => void;
 }
 
 /** How a plan is written on from where it stands. */
@@ -39,14 +36,17 @@ export interface PlanStep {
   needsReason?: boolean;
   /** What the user reads when it is done. */
   done: string;
-  send: (sending: PlanSending) => Promise<unknown>;
+  /** Asks for a change of a plan that holds, and holds on until the change does. */
+  changes?: boolean;
+  send: (sending: PlanSending, target: PlanTarget) => Promise<unknown>;
   /** Takes back the change that was rejected. */
   withdraw?: (plan: MonthlyPlan) => Promise<unknown>;
 }
 
 /** A tenant's steps: that of a new plan, and those of a plan by its status. */
 export interface PlanSteps {
-  new: PlanStep;
+  /** `unsent`: how a new plan stands until it is submitted. */
+  new: PlanStep & { unsent: readonly string[] };
   of: Readonly<Record<string, PlanStep>>;
 }
 
@@ -66,29 +66,3 @@ export function stepOf(
 /** Sends it to the backend; done only when that says so. */
 export const sendPlan = (url: string, body: object) =>
   confirmedOf<number | null>(agent.post(url).send(body), '提交失败，请稍后重试');
-
-/**
- * Makes a new plan, once however often it is tried: the backend would make another one each time, also when
- * only its answer was lost. `save` writes on the plan that is there, should the draft have changed since.
- */
-export async function createPlan(
-  url: string,
-  { draft, check, creation, find }: PlanSending,
-  save: (id: number) => Promise<unknown>,
-): Promise<number | undefined> {
-  const payload = { check, ...draft };
-  if (creation.sent && !creation.id) creation.id = await find(creation.sent);
-  if (!creation.id) {
-    creation.sent = payload;
-    try {
-      creation.id = (await sendPlan(url, payload)) ?? undefined;
-    } catch (failure) {
-      if (failure instanceof Refusal) creation.sent = undefined;
-      throw failure;
-    }
-  } else if (!isDeepEqual(creation.sent, payload)) {
-    await save(creation.id);
-    creation.sent = payload;
-  }
-  return creation.id;
-}

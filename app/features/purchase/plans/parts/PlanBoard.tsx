@@ -8,6 +8,7 @@ import { theme } from 'framework/ui-kit/theme';
 import { Pressable, ScrollView, Text, View } from 'react-native';
 import type { Tenant } from '../../tenant';
 import type { MonthlyPlan } from '../planTypes';
+import { isRejected } from './PlanSections';
 
 const months = ['一', '二', '三', '四', '五', '六', '七', '八', '九', '十', '十一', '十二'];
 
@@ -19,7 +20,10 @@ interface PlanBoardProps {
   onPress: (month: number, plans: readonly MonthlyPlan[]) => void;
 }
 
-/** The months of a year with their plans, and how much of each plan has been bought. */
+/**
+ * The months of a year with their plans, and how much of each plan has been bought. One of which nothing has been bought
+ * says how it stands: a group may have a plan that holds and another one that waits.
+ */
 export function PlanBoard({ tenant: { plans, company }, year, chosen, onPress }: PlanBoardProps) {
   const { dealerId = 0 } = company.getState().detail;
   const board = useRecord(() => dispatch(plans.getPlanListByYear({ dealerId, year })));
@@ -64,10 +68,15 @@ const Month = ({ name, plans, isChosen, onPress }: MonthProps) => (
   >
     <Text style={[styles.name, isChosen && styles.chosen]}>{name}</Text>
     <View style={styles.plans}>
-      {plans.map(({ id, typeName, planReachRate }) => (
-        <View key={id} style={styles.plan}>
-          <Text style={styles.type}>{typeName}</Text>
-          <Text style={styles.rate}>{share(planReachRate)}</Text>
+      {plans.map(({ id, typeName, planReachRate, statusDesc }) => (
+        <View key={id}>
+          <View style={styles.plan}>
+            <Text style={styles.type}>{typeName}</Text>
+            <Text style={[styles.rate, !planReachRate && styles.none]}>{share(planReachRate)}</Text>
+          </View>
+          {!planReachRate && (
+            <Text style={[styles.status, isRejected(statusDesc) && styles.rejected]}>{statusDesc}</Text>
+          )}
         </View>
       ))}
     </View>
@@ -105,4 +114,7 @@ const styles = createStyles({
   plan: { flexDirection: 'row', gap: 4 },
   type: { flex: 1, fontSize: 12, lineHeight: 18, color: theme.color_text_secondary },
   rate: { fontSize: 12, lineHeight: 18, color: theme.green },
+  none: { color: theme.gray },
+  status: { fontSize: 12, lineHeight: 18, color: theme.color_text_caption },
+  rejected: { color: theme.red },
 });

@@ -1,3 +1,4 @@
+import { wan } from 'app/components/formatMoney';
 import { ListCard } from 'app/components/lists/ListCard';
 import { EmptyPage } from 'app/components/page/EmptyPage';
 import { RecordBody } from 'app/components/page/RecordBody';
@@ -66,7 +67,7 @@ function Plans({ tenant: { plans: model, routes }, plans, onSent }: MonthProps) 
               { label: '计划编号: ', value: plan.serial, wide: true },
               { label: '计划月份: ', value: plan.planYearTime },
               { label: '产品组: ', value: plan.productTeamName },
-              { label: '计划总金额: ', value: `${plan.amount ?? 0}万元`, color: theme.brown, wide: true },
+              { label: '计划总金额: ', value: wan(plan.amount), color: theme.brown, wide: true },
               { label: '修改时间: ', value: dayOf(plan.updatedAt), wide: true },
             ]}
           />

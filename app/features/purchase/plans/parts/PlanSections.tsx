@@ -1,5 +1,5 @@
 import { Divider } from 'app/components/Divider';
-import { yuan } from 'app/components/formatMoney';
+import { wan, yuan } from 'app/components/formatMoney';
 import { isChanged } from 'app/components/record/isChanged';
 import { RecordSection } from 'app/components/record/RecordSection';
 import { areLinesChanged, sameGoods } from 'app/features/goods/compareLines';
@@ -10,7 +10,8 @@ import { Fragment } from 'react';
 import type { MonthlyPlan, MonthlyPlanItem } from '../planTypes';
 
 /** Statuses in which a plan waits for the dealer to mend it. */
-export const planColor = (statusDesc: string) => (/驳回$/.test(statusDesc) ? theme.red : theme.green);
+export const isRejected = (statusDesc: string) => /驳回$/.test(statusDesc);
+export const planColor = (statusDesc: string) => (isRejected(statusDesc) ? theme.red : theme.green);
 
 export const PlanInfo = ({ plan }: { plan: MonthlyPlan }) => (
   <RecordSection
@@ -21,7 +22,7 @@ export const PlanInfo = ({ plan }: { plan: MonthlyPlan }) => (
       { label: '产品组：', value: plan.productTeamName },
       { label: '经销商：', value: plan.purchaserName },
       { label: '经销商编码：', value: plan.purchaserCode },
-      { label: '计划总金额：', value: `${plan.amount ?? 0} 万元`, color: theme.brown },
+      { label: '计划总金额：', value: wan(plan.amount), color: theme.brown },
       {
         label: '修改时间：',
         value: momentOf(plan.updatedAt) ?? '',
