@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, loseReply, now, signIn, tapTwice, test, text, told } from './app';
+import { button, dialog, expect, loseReply, now, signIn, tapTwice, test, text, told } from './app';
 
 const TRADE = '/api/misc_trade_center/bps';
 
@@ -137,7 +137,7 @@ test('a rejected change can be taken back', async ({ page, practice }) => {
   await practice.reply({ method: 'POST', path, body: { success: false, error: '流程繁忙' } });
   for (const answer of ['流程繁忙', '成功取消变更']) {
     await button(page, '取消变更').click();
-    await button(page, '确认').click();
+    await button(dialog(page, '确定取消该订单吗？'), '取消变更').click();
     await told(page, answer);
   }
   await expect(text(page, '计划状态: 已审核')).toBeVisible();

@@ -4,11 +4,21 @@ import { costs } from './unanswered/costs';
 import { customers } from './unanswered/customers';
 import { employee } from './unanswered/employee';
 import { orders } from './unanswered/order';
+import { plans } from './unanswered/plan';
 import { reconciliation } from './unanswered/reconciliation';
 import { resources } from './unanswered/resources';
 import type { Write } from './unanswered/write';
 
-const writes: Write[] = [clerk, costs, ...customers, employee, ...orders, reconciliation, ...resources];
+const writes: Write[] = [
+  clerk,
+  costs,
+  ...customers,
+  employee,
+  ...orders,
+  ...plans,
+  reconciliation,
+  ...resources,
+];
 
 /** The records of the rounds before stand by: each looks like the one that is sought. */
 const rounds = [

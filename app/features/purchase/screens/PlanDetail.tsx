@@ -1,7 +1,10 @@
 import { DetailPage, FootBar } from 'app/components/page/DetailPage';
 import { HeaderIcon } from 'app/components/page/HeaderIcon';
+import type { Act } from 'app/components/page/useAct';
+import { LoadedPart } from 'app/components/record/LoadedPart';
 import { RecordHeader } from 'app/components/record/RecordHeader';
 import { SectionCard } from 'app/components/record/SectionCard';
+import { useLoaded } from 'app/components/record/useLoaded';
 import { useRecord } from 'app/components/record/useRecord';
 import { currentUserId } from 'app/features/user/user';
 import { router } from 'app/router/router';
@@ -20,37 +23,34 @@ interface PlanDetailProps {
 
 /** A monthly plan with its goods, its approval and the way on from it. */
 export default function PlanDetail({ tenant: { plans, planSteps, routes }, params }: PlanDetailProps) {
-  const page = useRecord(async () => {
-    const found = await dispatch(plans.getMonthlyPlanDetail(params.id));
-    const plan = found.dravellPurchasePlanVo;
-    const log = await dispatch(plans.getProcessLogs(plan.serial));
-    const step = stepOf(planSteps, plan, log, currentUserId());
-    return { plan, items: found.dravellPurchasePlanItemVoList, log, step };
-  });
+  const page = useRecord(() => dispatch(plans.getMonthlyPlanDetail(params.id)));
+  const plan = page.record?.dravellPurchasePlanVo;
+  const log = useLoaded(async () => (plan ? dispatch(plans.getProcessLogs(plan.serial)) : []), [page.record]);
+  const step = plan && stepOf(planSteps, plan, log.record ?? [], currentUserId());
   const edit = () => router.replace(routes.planForm, params);
+
+  const withdraw = (act: Act) =>
+    act({
+      ask: '确定取消该订单吗？',
+      about: `${plan?.serial}计划变更`,
+      yes: '取消变更',
+      no: '暂不取消',
+      send: async () => plan && step && dispatch(plans.withdraw({ step, plan })),
+      done: '成功取消变更',
+    });
 
   return (
     <DetailPage
       title="计划详情"
       record={page}
-      headerRight={({ step }) =>
+      headerRight={() =>
         step && !step.button && <HeaderIcon icon="antkeluoic_bianji" label="编辑" onPress={edit} />
       }
-      foot={({ plan, step }, act) =>
+      foot={(_, act) =>
         step?.button && (
           <FootBar>
             {step.withdraw && (
-              <Button
-                type="default"
-                size="small"
-                onPress={() =>
-                  act({
-                    ask: '确定取消该订单吗？',
-                    send: () => dispatch(plans.withdraw({ step, plan })),
-                    done: '成功取消变更',
-                  })
-                }
-              >
+              <Button type="default" size="small" onPress={() => withdraw(act)}>
                 取消变更
               </Button>
             )}
@@ -61,18 +61,22 @@ export default function PlanDetail({ tenant: { plans, planSteps, routes }, param
         )
       }
     >
-      {({ plan, items, log }) => (
+      {({ dravellPurchasePlanVo: shown, dravellPurchasePlanItemVoList: items }) => (
         <>
           <RecordHeader
-            rows={[{ label: '计划状态:', value: plan.statusDesc, color: planColor(plan.statusDesc) }]}
+            rows={[{ label: '计划状态:', value: shown.statusDesc, color: planColor(shown.statusDesc) }]}
           />
-          <PlanInfo plan={plan} />
+          <PlanInfo plan={shown} />
           <PlanItems items={items} />
-          {log.length > 0 && (
-            <SectionCard label="流程审批日志">
-              <ApprovalLog log={log} isPlan />
-            </SectionCard>
-          )}
+          <LoadedPart label="流程审批日志" of={log}>
+            {(entries) =>
+              entries.length > 0 && (
+                <SectionCard label="流程审批日志">
+                  <ApprovalLog log={entries} isPlan />
+                </SectionCard>
+              )
+            }
+          </LoadedPart>
         </>
       )}
     </DetailPage>

@@ -1,4 +1,4 @@
-import { sendOnce, UNSURE } from 'app/components/form/sendOnce';
+import { amongNew, sendOnce, UNSURE } from 'app/components/form/sendOnce';
 import { dispatch } from 'app/state/model';
 import type { Tenant } from '../../tenant';
 import type { MonthlyPlan, PlanDraft, PlanWithItems } from '../planTypes';
@@ -29,31 +29,26 @@ export function planSender({ plans, planSteps }: Tenant, step: PlanStep, plan?: 
     id = made;
   };
 
-  const idsOf = async ({ purchaserId: dealerId, planYearTime }: PlanDraft) => {
-    const year = await dispatch(plans.getPlanListByYear({ dealerId, year: planYearTime.slice(0, 4) }));
-    return (year[planYearTime] ?? []).map((one) => one.id);
-  };
   const detailOf = (of: number) => dispatch(plans.getMonthlyPlanDetail(of));
-
-  /** The plans that are there since the try and hold what was sent. */
-  async function findNew(draft: PlanDraft, known: readonly number[]) {
-    const added = (await idsOf(draft)).filter((one) => !known.includes(one));
-    return (await Promise.all(added.map(detailOf))).filter((one) => holds(one, draft));
-  }
+  const added = amongNew(
+    async ({ draft: { purchaserId: dealerId, planYearTime } }: PlanSending) => {
+      const year = await dispatch(plans.getPlanListByYear({ dealerId, year: planYearTime.slice(0, 4) }));
+      return year[planYearTime] ?? [];
+    },
+    async (row, { draft }) => holds(await detailOf(row.id), draft),
+  );
 
   return sendOnce({
     send: (sending: PlanSending) => dispatch(plans.send({ step, sending, target: { id, plan, onMade } })),
-    before: async ({ draft }) => (id ? [] : idsOf(draft)),
-    async find({ draft }, known) {
-      const found = id ? [await detailOf(id)] : await findNew(draft, known);
-      const [record] = found;
-      if (!record) return undefined;
-      if (found.length > 1) return UNSURE;
-      const now = record.dravellPurchasePlanVo;
-      id = now.id;
-      const hasMovedOn =
-        !unsent.includes(now.statusDesc) || (step.changes && now.updatedAt !== plan?.updatedAt);
-      return hasMovedOn && holds(record, draft) ? now : undefined;
+    before: async (sending) => (id ? [] : added.before(sending)),
+    async find(sent, known) {
+      const found = id ? { id } : await added.find(sent, known);
+      if (!found || found === UNSURE) return found;
+      id = found.id;
+      const record = await detailOf(id);
+      const { statusDesc, updatedAt } = record.dravellPurchasePlanVo;
+      const hasMovedOn = !unsent.includes(statusDesc) || (step.changes && updatedAt !== plan?.updatedAt);
+      return hasMovedOn && holds(record, sent.draft) ? record : undefined;
     },
     stands: () => '刚才填写的计划已经提交审批',
   });
