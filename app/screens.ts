@@ -20,6 +20,7 @@ import { targetScreens } from './features/target/routes';
 
 /** Every screen of the app by its route's name. A feature adds its table here. */
 export const screens = {
+  UnknownRecord: () => import('./components/page/UnknownRecord'),
   ...campaignScreens,
   ...collectionScreens,
   ...contractScreens,

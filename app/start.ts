@@ -7,7 +7,7 @@ import { Platform } from 'react-native';
 import { endLogin } from './features/user/login';
 import type { OauthRecord } from './features/user/userService';
 import { loadAllScreens, provideScreens } from './router/loadScreen';
-import { keepNotice } from './router/push';
+import { keepNotice, provideNotices } from './router/push';
 import { router } from './router/router';
 import { screens } from './screens';
 import { onLostLogin } from './state/failure';
@@ -39,6 +39,7 @@ const OTHERS_AFTER_MS = 1000;
 /** What has to stand before the first screen. */
 export function start() {
   provideScreens(screens);
+  provideNotices(() => import('./notices'));
   // A screen that is missing then loads when it is opened.
   setTimeout(() => loadAllScreens().catch(() => {}), OTHERS_AFTER_MS);
   initAgent();

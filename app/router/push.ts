@@ -1,13 +1,22 @@
 import { getStore } from 'framework/core/storage';
 import { Modal } from 'framework/ui-kit/Modal';
+import { Toast } from 'framework/ui-kit/Toast';
 import type { PushNotice } from 'host/push';
 import { entrances, homes, isHome } from './homes';
+import { type Extra, MissingRecord } from './noticeParams';
 import { isRoute, router } from './router';
 import type { RouteName } from './routes';
 
 interface Page {
   name: RouteName;
   params: object;
+}
+
+let loadNotices: () => Promise<{ notices: Partial<Record<string, (extra: Extra) => object>> }>;
+
+/** The app root hands over how every feature reads its parameters, which is loaded with the first notification. */
+export function provideNotices(load: typeof loadNotices) {
+  loadNotices = load;
 }
 
 /** What was tapped on the login, with the phone number of who was signed in last by then. */
@@ -29,11 +38,19 @@ function parse(text: string): { url?: unknown; extra?: unknown } | undefined {
 const leadsElsewhere = (name: string) =>
   entrances.has(name) || isHome(name) || Object.values(homes).some(([work]) => work === name);
 
-function pageOf({ redirect }: PushNotice): Page | undefined {
+/** The screen with its parameters; without what it is about, the page that says so. */
+async function pageOf({ redirect }: PushNotice): Promise<Page | undefined> {
   if (typeof redirect !== 'string') return;
   const { url, extra } = parse(redirect) ?? {};
   if (typeof url !== 'string' || !isRoute(url) || leadsElsewhere(url)) return;
-  return { name: url, params: typeof extra === 'object' && extra ? extra : {} };
+  const { notices } = await loadNotices();
+  const sent: Extra = { ...(typeof extra === 'object' && extra) };
+  try {
+    return { name: url, params: { ...notices[url]?.(sent), reloadBack: sent.reloadBack === true } };
+  } catch (failure) {
+    if (failure instanceof MissingRecord) return { name: 'UnknownRecord', params: { what: failure.what } };
+    throw failure;
+  }
 }
 
 function show(page: Page) {
@@ -47,8 +64,8 @@ const keep = (page: Page) => {
 };
 
 /** Opens the route that a notification names; for who has to sign in first, over the home that he then comes to. */
-export function openPush(notice: PushNotice) {
-  const page = pageOf(notice);
+export async function openPush(notice: PushNotice) {
+  const page = await pageOf(notice).catch(() => Toast.info('页面没有打开，请检查网络'));
   if (!page) return;
   if (router.isSignedIn()) show(page);
   else keep(page);

@@ -4,7 +4,10 @@ import type { HomeRoutes } from './homes';
  * Every route that a screen can be opened under, with its parameters. Each feature's `routes.ts` adds its own:
  * `declare module 'app/router/routes' { interface Routes extends OrderRoutes {} }`
  */
-export interface Routes extends HomeRoutes {}
+export interface Routes extends HomeRoutes {
+  /** In place of a screen that a notification opens without saying what to show. */
+  UnknownRecord: { what: string };
+}
 
 export type RouteName = keyof Routes;
 

@@ -15,6 +15,8 @@ export function keepChange(desk: Desk, order: Order, sent: OrderSent) {
   if (!sent.changeLog?.trim()) throw refused('变更原因不能为空');
   const lines = changedLines(records, order, sent.newPurchaseItems);
   const customer = order.shipmentType ? customerOf(sent) : order.customer;
+  const isSame = lines.every(({ quantity }, place) => quantity === order.lines[place]?.quantity);
+  if (isSame && JSON.stringify(customer) === JSON.stringify(order.customer)) throw refused('订单没有变更');
   const known = order.change && records.orderChanges.findLast(({ orderId }) => orderId === order.id);
   order.change = { lines, customer };
   const change = {

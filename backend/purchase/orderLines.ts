@@ -6,7 +6,8 @@ import { refused } from '../api';
 import { dealerGoods } from '../seed/dealerGoods';
 import { priceOf } from './goods';
 import { type Order, type OrderRow, SOLD_OFF, shippedOf } from './orderRecord';
-import { orderedUnder } from './planRecord';
+import { companyOf, orderedUnder } from './planRecord';
+import { isKitchen } from './plans';
 import { nextId, type PurchaseRecords } from './records';
 
 export const ORDER_CREATE = 'dealers-order-create';
@@ -101,7 +102,10 @@ export function linesOf(
   return rows;
 }
 
-/** The lines after a change: between what was shipped and what was ordered of each. */
+/**
+ * The lines after a change: between what was shipped and what is ordered of each, or for the smart kitchen what was
+ * ordered first.
+ */
 export function changedLines(records: PurchaseRecords, order: Order, items: readonly NewPurchaseItem[] = []) {
   const shipped = shippedOf(records, order.id);
   if (items.some(({ id }) => !order.lines.some((row) => row.id === Number(id))))
@@ -109,10 +113,11 @@ export function changedLines(records: PurchaseRecords, order: Order, items: read
   return order.lines.map((row) => {
     const sent = items.find(({ id }) => Number(id) === row.id);
     if (!sent) return row;
+    const { firstQuantity = row.quantity } = row;
     const [least, quantity] = [shipped.get(row.id) ?? 0, Number(sent.quantity)];
-    if (!(quantity >= least && quantity <= row.quantity))
-      throw refused(`允许变更的数量范围是${least} ~ ${row.quantity}`);
+    const most = isKitchen(companyOf(order)) ? firstQuantity : row.quantity;
+    if (!(quantity >= least && quantity <= most)) throw refused(`允许变更的数量范围是${least} ~ ${most}`);
     if (!row.free && !decimal(sent.price).eq(row.price)) throw refused('商品价格有变化，请重新获取订单价格');
-    return { ...row, quantity };
+    return { ...row, quantity, firstQuantity };
   });
 }

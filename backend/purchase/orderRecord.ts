@@ -8,6 +8,7 @@ import { type Amount, decimal, sum } from 'framework/core/decimal';
 import { areas, dealerGoodsById } from '../seed/dealerGoods';
 import { teamNames } from './goods';
 import { companyOf, unitOf } from './planRecord';
+import { isKitchen } from './plans';
 import type { PurchaseRecords } from './records';
 
 export const OrderStatus = {
@@ -44,6 +45,8 @@ export interface OrderRow {
   id: number;
   itemId: number;
   quantity: number;
+  /** Before any change. */
+  firstQuantity?: number;
   price: number;
   free: boolean;
   /** "YYYY-MM-DD" */
@@ -112,10 +115,11 @@ type Old = Map<number, number>;
 
 function partOf(order: Order, row: OrderRow, shipped: Map<number, number>, old?: Old): OrderLinePart {
   const { id, quantity, price, deliveryDate, free, planItemId, projectType, useWay, sapLine } = row;
+  const { firstQuantity = quantity } = row;
   return {
     id,
     quantity,
-    oldQuantity: old?.get(id) ?? quantity,
+    oldQuantity: old?.get(id) ?? firstQuantity,
     amount: feeOf(row, quantity).toNumber(),
     price,
     deliveryDate,
@@ -185,10 +189,11 @@ function mergedLines(records: PurchaseRecords, order: Order, old?: Old): MergedS
 export const piecesOf = ({ lines }: Order): Old => new Map(lines.map(({ id, quantity }) => [id, quantity]));
 
 /** The order as its dealer reads it: with what a change asks for, as long as there is one. */
-export const shownRecord = (records: PurchaseRecords, order: Order) =>
-  order.change
-    ? orderRecord(records, { ...order, ...order.change }, piecesOf(order))
-    : orderRecord(records, order);
+export function shownRecord(records: PurchaseRecords, order: Order) {
+  // The smart kitchen's orders tell what they were before any change, others before the last.
+  const old = order.change && !isKitchen(companyOf(order)) ? piecesOf(order) : undefined;
+  return orderRecord(records, { ...order, ...order.change }, old);
+}
 
 const total = (amounts: unknown[]) => sum(amounts).toNumber();
 

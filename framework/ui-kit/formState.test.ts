@@ -71,3 +71,29 @@ test('an untouched field follows its initial value; a set one keeps what was set
   expect(onChange).toHaveBeenCalledExactlyOnceWith('139 ');
   expect(form.getFieldValue('phone')).toBe('139');
 });
+
+test('a failed check marks all that is wrong until it changes, and leads to the first, text or choice', () => {
+  const form = createForm();
+  const shownAt: string[] = [];
+  let day = '';
+  const show = (name: string) => ({ focus: () => true, show: () => void shownAt.push(name) });
+  form.fields.place('day', { props: { name: 'day' }, problem: () => !day && '请选择日期', ...show('day') });
+  form.fields.place('name', {
+    props: { name: 'name', rules: [{ required: true, message: '请填写' }] },
+    ...show('name'),
+  });
+  expect(check(form)).toMatchObject([{ day: {}, name: {} }, { name: '' }]);
+  expect([shownAt, form.fields.told('day'), form.fields.told('name')]).toEqual([
+    ['day'],
+    '请选择日期',
+    '请填写',
+  ]);
+
+  form.fields.type('name', '李');
+  expect(form.fields.told('name')).toBeUndefined();
+  day = '2026-12-25';
+  expect(check(form)).toEqual([undefined, { name: '李' }]);
+  expect(form.isFilled()).toBe(true);
+  form.fields.type('name', ' ');
+  expect(form.isFilled()).toBe(false);
+});

@@ -4,6 +4,8 @@ import { addPhoto, button, expect, signIn, skipGuide, tapTwice, test, told } fro
 async function openCampaigns(page: Page) {
   await skipGuide(page);
   await signIn(page, '13800000002');
+  // As many are running.
+  await expect(button(page, '活动管理')).toHaveText('活动管理2');
   await button(page, '活动管理').click();
 }
 

@@ -12,11 +12,46 @@ const drawn = (page: Page) =>
     for (let frame = 0; frame < 2; frame += 1) await new Promise(requestAnimationFrame);
   });
 
-for (const [who, phone, company] of [
-  ['clerk', '13800000002', ''],
-  ['dealer', '13800000006', '杭州途悦整体厨房有限公司'],
+/** Texts in place of records and lists. */
+const damaged = Object.fromEntries(
+  [
+    ...[
+      'data',
+      'detail',
+      'item',
+      'opportunity',
+      'shareUserList',
+      'images',
+      'log',
+      'userInfo',
+      'staffInfo',
+      'plan',
+    ],
+    ...[
+      'planDetail',
+      'otherParam',
+      'task',
+      'teamIds',
+      'department',
+      'roles',
+      'ids',
+      'extraInfo',
+      'getItem',
+      'onSave',
+    ],
+  ].map((name) => [name, '坏']),
+);
+
+for (const [who, phone, company, extra] of [
+  ['clerk', '13800000002', '', {}],
+  [
+    'dealer',
+    '13800000006',
+    '杭州途悦整体厨房有限公司',
+    { ...damaged, id: 1, activityId: 1, orderSerial: '1' },
+  ],
 ] as const) {
-  test(`a notification can send a ${who} to any screen, whatever it forgets to tell`, async ({ page }) => {
+  test(`a notification can send a ${who} to any screen, whatever it tells or forgets`, async ({ page }) => {
     test.slow();
     const faults: string[] = [];
     const underWay = new Set<Request>();
@@ -27,7 +62,7 @@ for (const [who, phone, company] of [
     await signIn(page, phone);
     if (company) await page.getByText(company).click();
     for (const name of Object.keys(screens).filter((screen) => !closed.has(screen))) {
-      await openNotice(page, name);
+      await openNotice(page, name, extra);
       await drawn(page);
       await expect.poll(() => underWay.size).toBe(0);
       await drawn(page);

@@ -26,6 +26,7 @@ const tenants = [
     account: '杭州晟和厨电有限公司',
     create: `${TRADE}/mobile/dealer/purchase_order/create`,
     resubmit: '变更',
+    most: 1,
   },
   {
     tenant: 'smart kitchen',
@@ -33,10 +34,11 @@ const tenants = [
     account: '杭州途悦整体厨房有限公司',
     create: `${TRADE}/qx/dealer/purchase_order/create`,
     resubmit: '驳回提交',
+    most: 3,
   },
 ];
 
-for (const { tenant, phone, account, create, resubmit } of tenants)
+for (const { tenant, phone, account, create, resubmit, most } of tenants)
   test(`${tenant}: an order is drawn up, corrected, placed and changed at the backend's prices`, async ({
     page,
     practice,
@@ -101,15 +103,24 @@ for (const { tenant, phone, account, create, resubmit } of tenants)
     await button(page, '变更').click();
     await setQuantity(page, '9');
     await told(page, '允许变更的数量范围是0 ~ 3');
-    await page.getByRole('textbox', { name: '变更后数量' }).fill('1');
+    await page.getByRole('textbox', { name: '变更后数量' }).fill('3');
     await button(page, '确认').click();
     await page.getByRole('textbox', { name: '变更原因' }).fill('客户改了方案');
+    await button(page, '提交订单').click();
+    await told(page, '请先获取订单价格');
     await button(page, '获取订单价格').click();
     await told(page, '获取价格成功');
+    await button(page, '提交订单').click();
+    await told(page, '请先修改商品数量');
+    await button(page, '减少').first().click();
+    await button(page, '减少').first().click();
     await button(page, '提交订单').click();
     await expect(text(page, '变更审核中')).toBeVisible();
     await practice.office({ kind: 'purchaseChange', id, verdict: 'approve' });
     await button(page, '返回').click();
     await openAs('待发货');
     await expect(text(page, '客户改了方案')).toBeVisible();
+    await button(page, '变更').click();
+    await setQuantity(page, '9');
+    await told(page, `允许变更的数量范围是0 ~ ${most}`);
   });

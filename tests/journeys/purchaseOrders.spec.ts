@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, signIn, tapTwice, test, text, told } from './app';
+import { button, dialog, expect, signIn, tapTwice, test, text, told } from './app';
 
 const CANCEL = '/api/misc_trade_center/bps/mobile/dealer/purchase_order/cancelOrder';
 const CANCEL_CHANGE = '/api/misc_trade_center/bps/mobile/dealer/purchase_order/cancelChange';
@@ -66,7 +66,7 @@ for (const { tenant, phone, account, promotion, changed } of tenants) {
     await drafts.last().click();
     await expect(button(page, '编辑')).toBeVisible();
     await button(page, '删除').click();
-    await button(page, '确认').click();
+    await button(dialog(page, '确定删除该订单吗？'), '删除').click();
     await expect(page.getByRole('button', { name: draft })).toHaveCount(0);
 
     await page.getByRole('tab', { name: '全部', exact: true }).click();
@@ -75,11 +75,11 @@ for (const { tenant, phone, account, promotion, changed } of tenants) {
       .click();
     await practice.reply({ method: 'POST', path: CANCEL, body: { success: false, error: '订单正在处理' } });
     await button(page, '取消').click();
-    await button(page, '确认').click();
+    await button(page, '取消订单').click();
     await told(page, '订单正在处理');
     await expect(page.getByRole('dialog')).toHaveCount(0);
     await button(page, '取消').click();
-    await tapTwice(button(page, '确认'));
+    await tapTwice(button(page, '取消订单'));
     await expect(text(page, '已取消')).toBeVisible();
     await expect(page.getByRole('button', { name: '取消' })).toHaveCount(0);
     expect(await practice.requests('POST', CANCEL)).toHaveLength(2);
@@ -106,7 +106,7 @@ for (const { tenant, phone, account, promotion, changed } of tenants) {
     await expect(button(page, '提交')).toBeDisabled();
     await page.getByRole('textbox', { name: '请输入取消变更原因' }).fill(reason);
     await button(page, '提交').click();
-    await button(page, '确认').click();
+    await button(dialog(page, '确定取消变更吗？'), '取消变更').click();
     await expect(text(page, '待发货')).toBeVisible();
     const [sent] = await practice.requests('POST', CANCEL_CHANGE);
     expect(sent?.query.cancelLog).toBe(reason);

@@ -11,24 +11,29 @@ export const ChoiceRow = <Value extends string | number>({
   extra,
   problem,
   ...group
-}: ChoiceRowProps<Value>) => (
-  <FloatingLabelInput
-    holderText={group.label}
-    extra={extra}
-    problem={problem}
-    customContent={
-      <RadioGroup
-        {...group}
-        style={styles.options}
-        optionStyle={group.options.length > 3 ? styles.narrow : styles.option}
-      />
-    }
-  />
-);
+}: ChoiceRowProps<Value>) => {
+  const isMany = group.options.length > 3;
+  return (
+    <FloatingLabelInput
+      holderText={group.label}
+      extra={extra}
+      problem={problem}
+      customContent={
+        <RadioGroup
+          {...group}
+          style={[styles.options, isMany && styles.apart]}
+          optionStyle={isMany ? styles.narrow : styles.option}
+        />
+      }
+    />
+  );
+};
 
 const styles = createStyles({
   // The finger's areas reach into the row's own margins.
   options: { flexWrap: 'wrap', marginVertical: -12 },
   option: { minWidth: '33%' },
-  narrow: { minWidth: '25%' },
+  // Long ones never run together: the last moves on to a line of its own.
+  apart: { columnGap: 12 },
+  narrow: { minWidth: '22%' },
 });

@@ -6,18 +6,26 @@ interface FooterButtonProps {
   title?: string;
   disabled?: boolean;
   onPress?: () => void;
-  /** One of two: both are narrower, and this one stands back. */
+  /** Stands beside another one. */
+  narrow?: boolean;
+  /** Stands back behind the other one. */
   isSecond?: boolean;
 }
 
 /** The button that fills the right end of a page's foot. */
-export const FooterButton = ({ title = '确认', disabled = false, onPress, isSecond }: FooterButtonProps) => (
+export const FooterButton = ({
+  title = '确认',
+  disabled = false,
+  onPress,
+  narrow,
+  isSecond,
+}: FooterButtonProps) => (
   <Pressable
     accessibilityRole="button"
     aria-disabled={disabled}
     disabled={disabled}
     onPress={onPress}
-    style={[styles.button, isSecond && styles.second, disabled && styles.off]}
+    style={[styles.button, narrow && styles.narrow, isSecond && styles.second, disabled && styles.off]}
   >
     <Text numberOfLines={1} style={[styles.text, isSecond && styles.secondText, disabled && styles.offText]}>
       {title}
@@ -34,7 +42,8 @@ const styles = createStyles({
     justifyContent: 'center',
     backgroundColor: theme.color_primary,
   },
-  second: { width: 92, backgroundColor: theme.fill_field },
+  narrow: { width: 92 },
+  second: { backgroundColor: theme.fill_field },
   off: { backgroundColor: theme.border_color_base },
   text: { fontSize: 16, lineHeight: 22, color: theme.color_text_on_primary },
   secondText: { color: theme.brown },

@@ -1,3 +1,4 @@
+import { decimal } from 'framework/core/decimal';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
@@ -21,15 +22,16 @@ export function QuantityStepper({
   onChange,
   style,
 }: QuantityStepperProps) {
+  const add = (change: number) => decimal(value).plus(change).toNumber();
   return (
     <View style={[styles.box, style]}>
-      <Sign label="减少" enabled={value > min} onPress={() => onChange?.(value - step, 'del')} sign="-" />
+      <Sign label="减少" enabled={value > min} onPress={() => onChange?.(add(-step), 'del')} sign="-" />
       <View style={styles.value}>
         <Text numberOfLines={1} style={[styles.text, value > 9999 && styles.long]}>
           {value}
         </Text>
       </View>
-      <Sign label="增加" enabled={value < max} onPress={() => onChange?.(value + step, 'add')} sign="+" />
+      <Sign label="增加" enabled={value < max} onPress={() => onChange?.(add(step), 'add')} sign="+" />
     </View>
   );
 }

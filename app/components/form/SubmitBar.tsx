@@ -38,8 +38,8 @@ export function SubmitBar({
           {onAmountPress && <Svg type="korlo_edit" size={16} color={theme.brown} />}
         </View>
       </TapArea>
-      {onDraft && <FooterButton title="保存草稿" isSecond disabled={disabled} onPress={onDraft} />}
-      <FooterButton title={title} disabled={disabled} onPress={onPress} />
+      {onDraft && <FooterButton title="保存草稿" narrow isSecond disabled={disabled} onPress={onDraft} />}
+      <FooterButton title={title} narrow={!!onDraft} disabled={disabled} onPress={onPress} />
     </View>
   );
 }

@@ -66,6 +66,7 @@ export const leads = withEffects(
       ]);
       return { members: (members ?? []).filter(({ share }) => share), records: records ?? [] };
     },
+    getShareRecords: async (leadId: number) => (await getShareRecords(leadId)) ?? [],
     /** With several leads the clerks join those who share them already; with one they take their place. */
     share: ({ leadIds, members }: { leadIds: readonly (number | string)[]; members: LeadMember[] }) =>
       shareLeads(leadIds.map(String), members),

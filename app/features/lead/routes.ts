@@ -41,6 +41,7 @@ export interface LeadRoutes {
   OpportunityShareAll: undefined;
   OpportunityShare: LeadParams;
   OpportunityShareUser: ShareParams;
+  OpportunityShareLog: LeadParams;
   StoreOpportunityList: undefined;
   StoreOpportunityDetail: LeadParams;
 }
@@ -59,6 +60,7 @@ export const leadScreens: Screens<LeadRoutes> = {
   OpportunityShareAll: () => import('./screens/LeadShareAll'),
   OpportunityShare: () => import('./screens/LeadSharing'),
   OpportunityShareUser: () => import('./screens/LeadShareUsers'),
+  OpportunityShareLog: () => import('./screens/LeadShareLog'),
   StoreOpportunityList: () => import('./screens/DealerLeadList'),
   StoreOpportunityDetail: () => import('./screens/DealerLeadDetail'),
 };

@@ -39,7 +39,7 @@ export interface PickerParams<Line> {
   /** What the form holds. */
   lines: readonly Line[];
   /** Takes the lines that were picked or changed, for `mergeLines`; of one without any pieces none is wanted any more. */
-  getItem: (lines: Line[]) => void;
+  getItem?: (lines: Line[]) => void;
 }
 
 export interface GoodsParams<Line> extends PickerParams<Line> {
@@ -79,8 +79,16 @@ export interface PurchaseRoutes {
   };
 }
 
+export interface AllPurchaseRoutes
+  extends PurchaseRoutes,
+    RoutesOf<typeof dealerRoutes>,
+    RoutesOf<typeof kitchenRoutes> {
+  /** The goods that the smart kitchen plans. */
+  QXCategoryItemList: GoodsParams<PurchaseLine>;
+}
+
 declare module 'app/router/routes' {
-  interface Routes extends PurchaseRoutes, RoutesOf<typeof dealerRoutes>, RoutesOf<typeof kitchenRoutes> {}
+  interface Routes extends AllPurchaseRoutes {}
 }
 
 const ownScreens: Screens<PurchaseRoutes> = {
@@ -88,23 +96,26 @@ const ownScreens: Screens<PurchaseRoutes> = {
   QXCustomer: () => import('./screens/CustomerDelivery'),
 };
 
+const bothTenants = tenantScreens({
+  planList: () => import('./screens/PlanList'),
+  planDetail: () => import('./screens/PlanDetail'),
+  planForm: () => import('./screens/PlanForm'),
+  planGoods: () => import('./screens/PlanGoods'),
+  planGoodsSearch: () => import('./screens/PlanGoodsSearch'),
+  orderGoods: () => import('./screens/OrderGoods'),
+  orderGoodsSearch: () => import('./screens/OrderGoodsSearch'),
+  planLines: () => import('./screens/PlanLines'),
+  orderList: () => import('./screens/PurchaseOrderList'),
+  orderDetail: () => import('./screens/PurchaseOrderDetail'),
+  orderChange: () => import('./screens/PurchaseOrderChange'),
+  newOrder: () => import('./screens/NewOrder'),
+  draftOrder: () => import('./screens/DraftOrder'),
+  rejectedOrder: () => import('./screens/RejectedOrder'),
+  placedOrder: () => import('./screens/PlacedOrder'),
+});
+
 export const purchaseScreens = {
   ...ownScreens,
-  ...tenantScreens({
-    planList: () => import('./screens/PlanList'),
-    planDetail: () => import('./screens/PlanDetail'),
-    planForm: () => import('./screens/PlanForm'),
-    planGoods: () => import('./screens/PlanGoods'),
-    planGoodsSearch: () => import('./screens/PlanGoodsSearch'),
-    orderGoods: () => import('./screens/OrderGoods'),
-    orderGoodsSearch: () => import('./screens/OrderGoodsSearch'),
-    planLines: () => import('./screens/PlanLines'),
-    orderList: () => import('./screens/PurchaseOrderList'),
-    orderDetail: () => import('./screens/PurchaseOrderDetail'),
-    orderChange: () => import('./screens/PurchaseOrderChange'),
-    newOrder: () => import('./screens/NewOrder'),
-    draftOrder: () => import('./screens/DraftOrder'),
-    rejectedOrder: () => import('./screens/RejectedOrder'),
-    placedOrder: () => import('./screens/PlacedOrder'),
-  }),
+  ...bothTenants,
+  QXCategoryItemList: bothTenants.QXPlanItem!,
 };

@@ -28,10 +28,12 @@ export interface Tenant {
   resubmitsAt: 'lastStep' | 'order';
   /** An order can be changed as soon as the back office has taken it, or once it has given it a number. */
   changesNeedSapNumber: boolean;
+  /** Another change can bring back what a change has taken from an order. */
+  changesCanBeUndone: boolean;
   routes: typeof dealerRoutes | typeof kitchenRoutes;
   orderTypes: readonly OrderType[];
   editing: ReturnType<typeof defineOrderEditing>;
-  partsOf: OrderWrites['partsOf'];
+  writes: Pick<OrderWrites, 'partsOf' | 'done'>;
   /** Its goods are told what they are for, and an order can go to the end customer by express. */
   forCustomers: boolean;
 }
@@ -49,10 +51,11 @@ export const dealer: Tenant = {
   orders: definePurchaseOrders('purchaseOrder'),
   resubmitsAt: 'lastStep',
   changesNeedSapNumber: false,
+  changesCanBeUndone: false,
   routes: dealerRoutes,
   orderTypes: dealerOrderTypes,
   editing: defineOrderEditing('purchaseOrderB', dealerOrderWrites),
-  partsOf: dealerOrderWrites.partsOf,
+  writes: dealerOrderWrites,
   forCustomers: false,
 };
 
@@ -69,9 +72,10 @@ export const kitchen: Tenant = {
   orders: definePurchaseOrders('qxPurchaseOrder'),
   resubmitsAt: 'order',
   changesNeedSapNumber: true,
+  changesCanBeUndone: true,
   routes: kitchenRoutes,
   orderTypes: kitchenOrderTypes,
   editing: defineOrderEditing('qxPurchaseOrderB', kitchenOrderWrites),
-  partsOf: kitchenOrderWrites.partsOf,
+  writes: kitchenOrderWrites,
   forCustomers: true,
 };

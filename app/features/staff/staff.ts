@@ -35,7 +35,7 @@ export const staff = withEffects(
       return data ?? [];
     },
     /** As the store that was entered knows the clerk: others may have frozen the same person. */
-    async getStaffById(id?: number) {
+    async getStaffById(id: number) {
       const { data } = await getClerks({ pageNo: 1, pageSize: ALL, storeId: currentStoreId() });
       const clerk = data?.find((one) => String(one.id) === String(id));
       if (!clerk) throw new Refusal('店员不存在');

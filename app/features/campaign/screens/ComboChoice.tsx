@@ -1,4 +1,3 @@
-import { EditorFrame } from 'app/components/page/EditorFrame';
 import { HeaderIcon } from 'app/components/page/HeaderIcon';
 import { PageNavBar } from 'app/components/page/PageNavBar';
 import { router } from 'app/router/router';
@@ -10,7 +9,6 @@ import type { CampaignRoutes } from '../routes';
 /** The second step of choosing a combo for a form: which of the campaign's. */
 export default function ComboChoice({ params }: { params: CampaignRoutes['CampaignSelectDetail'] }) {
   const { campaign, onDone } = params;
-  if (!campaign) return <EditorFrame title="套餐活动" refusal="请先选择活动" />;
   const { activityId, activityTitle } = campaign;
   return (
     <View style={{ flex: 1 }}>

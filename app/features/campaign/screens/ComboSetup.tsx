@@ -15,9 +15,8 @@ type Params = CampaignRoutes['SelectCampainCheck'];
 
 /** The last step of choosing a combo: its goods, its price and how many of it. */
 export default function ComboSetup({ params }: { params: Params }) {
-  const { offer } = params;
   return (
-    <EditorFrame title={offer?.comboName ?? '套餐'} refusal={!offer && '请先选择套餐'}>
+    <EditorFrame title={params.offer.comboName}>
       <Setup {...params} />
     </EditorFrame>
   );

@@ -38,13 +38,7 @@ export default function PassBackForm({ params }: { params: CampaignRoutes['Campa
   };
 
   return (
-    <FormPage
-      title="回传"
-      refusal={!params.activityId && '请先选择活动'}
-      form={form}
-      onSave={submit}
-      isSaving={isSaving}
-    >
+    <FormPage title="回传" form={form} onSave={submit} isSaving={isSaving}>
       {photoGroups.map(({ type, title, tip }) => (
         <SectionCard key={type} label={title} contentStyle={styles.photos}>
           <PhotoGrid

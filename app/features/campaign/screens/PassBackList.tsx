@@ -1,5 +1,4 @@
 import { DetailPage } from 'app/components/page/DetailPage';
-import { EditorFrame } from 'app/components/page/EditorFrame';
 import { HeaderIcon } from 'app/components/page/HeaderIcon';
 import { useReturn } from 'app/components/page/useReturn';
 import { SectionCard } from 'app/components/record/SectionCard';
@@ -17,12 +16,11 @@ import { campaigns } from '../campaigns';
 import type { CampaignRoutes } from '../routes';
 
 /** What the store has passed back of a campaign, the latest first. */
-export default function PassBackList({ params }: { params: CampaignRoutes['PassBackListPager'] }) {
-  if (!params.activityId) return <EditorFrame title="回传列表" refusal="请先选择活动" />;
-  return <PassBacks activityId={params.activityId} />;
-}
-
-function PassBacks({ activityId }: CampaignRoutes['PassBackListPager']) {
+export default function PassBackList({
+  params: { activityId },
+}: {
+  params: CampaignRoutes['PassBackListPager'];
+}) {
   const history = useRecord(() => dispatch(campaigns.getPassBacks(activityId)));
   useReturn(history.refresh);
   return (

@@ -15,14 +15,13 @@ interface RecordFormPageProps<Row extends AnyRecord, Draft extends AnyDraft>
 /** A form for an activity's record: what it is for and how the record was judged, then its sections. */
 export function RecordFormPage<Row extends AnyRecord, Draft extends AnyDraft>({
   records,
-  params: { activityId, title, item },
+  params: { title, item },
   children,
   ...page
 }: RecordFormPageProps<Row, Draft>) {
-  const refusal = activityId ? !records.mayFile() && '您没有填报资料的权限' : '没有找到收集资料的活动';
   const status = item && records.status(item.status);
   return (
-    <FormPage {...page} refusal={refusal}>
+    <FormPage {...page} refusal={!records.mayFile() && '您没有填报资料的权限'}>
       <RecordSection
         label="活动信息"
         rows={[

@@ -114,7 +114,7 @@ export const getCostAccounts = async () =>
 export const getCostList = (query: CostQuery & PageQuery) =>
   resultOf<Page<CostApplication>>(agent.get(`${FINANCE}/writeOff/paging`).query(query));
 
-export const getCostLines = async (writeOffId?: number) =>
+export const getCostLines = async (writeOffId: number) =>
   (await resultOf<CostLine[] | null>(agent.get(`${FINANCE}/writeOff/detail`).query({ writeOffId }))) ?? [];
 
 /** The case files of an account that were closed by the day. */

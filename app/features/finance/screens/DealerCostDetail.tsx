@@ -16,10 +16,10 @@ import { costType, dealerCost } from '../cost/costs';
 import type { FinanceRoutes } from '../routes';
 
 /** An application with what it took of each case file. */
-export default function DealerCostDetail({ params }: { params: Partial<FinanceRoutes['DealerCostDetail']> }) {
+export default function DealerCostDetail({ params }: { params: FinanceRoutes['DealerCostDetail'] }) {
   const { detail } = params;
-  const lines = useRecord(() => dispatch(dealerCost.getDetail(detail?.id)));
-  const photos = photosIn(detail?.appendix);
+  const lines = useRecord(() => dispatch(dealerCost.getDetail(detail.id)));
+  const photos = photosIn(detail.appendix);
   return (
     <DetailPage title="费用抵充详情" record={lines}>
       {(files) => (
@@ -27,9 +27,9 @@ export default function DealerCostDetail({ params }: { params: Partial<FinanceRo
           <RecordSection
             label="公司信息"
             rows={[
-              { label: '经销商: ', value: detail?.companyName },
-              { label: '费用申请类型: ', value: costType(detail?.type).text },
-              { label: '申请时间: ', value: dayOf(detail?.updatedAt) ?? '--' },
+              { label: '经销商: ', value: detail.companyName },
+              { label: '费用申请类型: ', value: costType(detail.type).text },
+              { label: '申请时间: ', value: dayOf(detail.updatedAt) ?? '--' },
             ]}
           />
           <RecordSection
@@ -52,7 +52,7 @@ export default function DealerCostDetail({ params }: { params: Partial<FinanceRo
           </RecordSection>
           <RecordSection label="申请理由" contentStyle={styles.reason}>
             <Text style={styles.text} numberOfLines={5}>
-              {detail?.remark}
+              {detail.remark}
             </Text>
           </RecordSection>
           {photos.length > 0 && (

@@ -11,27 +11,25 @@ import type { FinanceRoutes } from '../routes';
 export default function DealerReconciliationLogDetail({
   params: { log },
 }: {
-  params: Partial<FinanceRoutes['DealerReconciliationLogDetail']>;
+  params: FinanceRoutes['DealerReconciliationLogDetail'];
 }) {
   return (
-    <EditorFrame title="对帐历史详情" refusal={!log && '请从往来对帐详情打开'}>
-      {log && (
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-          <MonthStatement
-            of={log}
-            tables={confirmedTables(log)}
-            verdict={(name) => {
-              const { isRight, remark } = verdictOn(name, log);
-              return (
-                <>
-                  <TableLine title="是否有误">{isRight ? '无' : '有'}</TableLine>
-                  <TableLine title="备注">{remark}</TableLine>
-                </>
-              );
-            }}
-          />
-        </ScrollView>
-      )}
+    <EditorFrame title="对帐历史详情">
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <MonthStatement
+          of={log}
+          tables={confirmedTables(log)}
+          verdict={(name) => {
+            const { isRight, remark } = verdictOn(name, log);
+            return (
+              <>
+                <TableLine title="是否有误">{isRight ? '无' : '有'}</TableLine>
+                <TableLine title="备注">{remark}</TableLine>
+              </>
+            );
+          }}
+        />
+      </ScrollView>
     </EditorFrame>
   );
 }

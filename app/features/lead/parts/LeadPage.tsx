@@ -1,7 +1,6 @@
 import { Divider } from 'app/components/Divider';
 import { yuan } from 'app/components/formatMoney';
 import { DetailPage } from 'app/components/page/DetailPage';
-import { EditorFrame } from 'app/components/page/EditorFrame';
 import type { Act } from 'app/components/page/useAct';
 import { addressLine } from 'app/components/record/address';
 import { Fact, Facts } from 'app/components/record/Fact';
@@ -22,8 +21,7 @@ import { DEFAULT_LEVEL } from '../leadForm';
 import type { Lead } from '../leadTypes';
 
 interface LeadPageProps {
-  /** Missing when a notification opened the page. */
-  lead?: Lead;
+  lead: Lead;
   headerRight?: ReactNode;
   foot?: (act: Act) => ReactNode;
 }
@@ -35,7 +33,6 @@ export function LeadPage({ lead, headerRight, foot }: LeadPageProps) {
     const stay = async () => {};
     return { record: lead, busy: false, failed: false, reload: stay, refresh: stay };
   }, [lead]);
-  if (!lead) return <EditorFrame title="商机详情" refusal="请从商机列表打开商机" />;
   return (
     <DetailPage
       title="商机详情"

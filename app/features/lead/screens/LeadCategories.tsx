@@ -21,7 +21,7 @@ import type { CategoryParams } from '../routes';
 /** Which goods a customer is interested in. A category and those below it are ticked each by itself. */
 export default function LeadCategories({ params }: { params: CategoryParams }) {
   return (
-    <EditorFrame title="意向品类" refusal={!params.onSave && '没有正在填写的商机'}>
+    <EditorFrame title="意向品类">
       <Choice {...params} />
     </EditorFrame>
   );

@@ -20,7 +20,6 @@ export default function LeadShareUsers({ params }: { params: ShareParams }) {
   return (
     <ClerkPicker
       title="选择共享人"
-      refusal={!oppoId && !oppoIds.length && '请先选择商机'}
       role="checkbox"
       start={shareUserList.map(({ id }) => id)}
       without={currentProfileId()}

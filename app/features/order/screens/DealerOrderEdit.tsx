@@ -4,11 +4,5 @@ import type { OrderRoutes } from '../routes';
 
 /** Changes a sub-dealer's order. */
 export default function DealerOrderEdit({ params }: { params: OrderRoutes['DealerOrderEdit'] }) {
-  return (
-    <OrderFormPage
-      kind={wholesaleOrders}
-      origin={{ orderId: params.orderSerial }}
-      refusal={params.orderSerial ? undefined : '请从订单列表打开订单'}
-    />
-  );
+  return <OrderFormPage kind={wholesaleOrders} origin={{ orderId: params.orderSerial }} />;
 }

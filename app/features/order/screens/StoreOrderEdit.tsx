@@ -4,11 +4,5 @@ import type { OrderRoutes } from '../routes';
 
 /** Changes a store's order at the dealer. */
 export default function StoreOrderEdit({ params }: { params: OrderRoutes['StoreOrderEdit'] }) {
-  return (
-    <OrderFormPage
-      kind={storeOrdersOfDealer}
-      origin={params}
-      refusal={params.orderId ? undefined : '请从订单列表打开订单'}
-    />
-  );
+  return <OrderFormPage kind={storeOrdersOfDealer} origin={params} />;
 }

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import type { Tenant } from '../tenant';
 import { keyInCart, pickedLines } from './goodsLines';
-import { type LineSheetOptions, quantityProblem, typingProblem } from './lineSheet';
+import { changeRange, type LineSheetOptions, quantityProblem, typingProblem } from './lineSheet';
 import { lineId, type OrderLine } from './purchaseLine';
 
 const ordered = (part: Partial<OrderLine>): OrderLine => ({
@@ -30,8 +30,16 @@ it('lets nobody order more than the plan has where the plan is all there is', ()
 });
 
 it('keeps a placed order between what was shipped and what was ordered', () => {
-  const line = ordered({ shippedQuantity: 3, oldQuantity: 10 });
-  expect(['2', '3', '10', '11', ''].map((text) => quantityProblem(text, line))).toEqual([
+  const stored = { sapPostingyQuantity: 3, oldQuantity: 12 };
+  const line = ordered({ oldQuantity: 10, stored });
+  const range = (changesCanBeUndone: boolean, one = line) => changeRange(one, { changesCanBeUndone });
+  expect(range(true)).toEqual({ min: 3, max: 12 });
+  expect(range(true, ordered({ stored: { ...stored, sapShipmentQuantity: 5 } }))).toEqual({
+    min: 5,
+    max: 12,
+  });
+  expect(range(true, ordered({}))).toEqual({ min: 0, max: 4 });
+  expect(['2', '3', '10', '11', ''].map((text) => quantityProblem(text, range(false)))).toEqual([
     '允许变更的数量范围是3 ~ 10',
     undefined,
     undefined,

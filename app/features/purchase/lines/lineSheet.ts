@@ -28,19 +28,31 @@ export const firstQuantity = ({ quantity }: SheetLine, { isPlan }: LineSheetOpti
 /** What else is typed is ignored. */
 export const isQuantity = (text: string) => /^\d*\.?\d*$/.test(text);
 
+/** The most that can be taken of some goods, where the plan is all there is. */
+export const mostOf = ({ openQuantity }: SheetLine, { planIn, planOut }: Partial<PlanRights> = {}) =>
+  planIn && !planOut ? openQuantity : undefined;
+
 /** What keeps a quantity from being typed. */
-export function typingProblem(quantity: string, { openQuantity }: SheetLine, options: LineSheetOptions) {
-  if (options.isPlan || options.isPlaced || !options.show?.planIn || options.show.planOut) return undefined;
-  const isOver = openQuantity !== undefined && decimal(quantity).gt(openQuantity);
+export function typingProblem(quantity: string, line: SheetLine, options: LineSheetOptions) {
+  if (options.isPlan || options.isPlaced) return undefined;
+  const most = mostOf(line, options.show);
+  const isOver = most !== undefined && decimal(quantity).gt(most);
   return isOver ? (options.overPlan ?? '数量不能超过计划数量') : undefined;
 }
 
-/** What keeps a quantity from being taken: a placed order's lines keep what was shipped, and don't grow. */
-export function quantityProblem(quantity: string, line: SheetLine) {
-  const { shippedQuantity = 0, oldQuantity = line.quantity } = line;
+/** Between what a placed order's line can change: it keeps what was shipped, and doesn't grow. */
+export function changeRange(
+  { quantity, oldQuantity = quantity, stored = {} }: SheetLine,
+  { changesCanBeUndone }: Pick<Tenant, 'changesCanBeUndone'>,
+) {
+  const min = stored.sapShipmentQuantity ?? stored.sapPostingyQuantity ?? 0;
+  return { min, max: (changesCanBeUndone && stored.oldQuantity) || oldQuantity };
+}
+
+/** What keeps a quantity from being taken. */
+export function quantityProblem(quantity: string, { min, max }: ReturnType<typeof changeRange>) {
   const wanted = decimal(quantity);
-  const fits = wanted.gte(shippedQuantity) && wanted.lte(oldQuantity);
-  return fits ? undefined : `允许变更的数量范围是${shippedQuantity} ~ ${oldQuantity}`;
+  return wanted.gte(min) && wanted.lte(max) ? undefined : `允许变更的数量范围是${min} ~ ${max}`;
 }
 
 /** What a piece costs as far as is known; `catalogue` is the price of goods that the backend has not priced yet. */

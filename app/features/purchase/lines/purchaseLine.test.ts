@@ -36,15 +36,13 @@ it("keeps a plan's line apart from goods that happen to have its number", () => 
   expect(mergeLines([ordered(7, { itemId: 900 })], [ordered(7)])).toHaveLength(2);
 });
 
-it("keeps the backend's price until the quantity or the free supply changes", () => {
+it("keeps the backend's price of a piece until the free supply changes", () => {
   const held = [ordered(1, { price: 80, fee: 80 })];
   const merge = (part: Partial<OrderLine>) => mergeLines(held, [ordered(1, { price: 0, ...part })])[0]!;
   const dated = merge({ deliveryDate: '2027-01-04', useWay: 'A1' });
   expect(dated).toMatchObject({ price: 80, fee: 80, deliveryDate: '2027-01-04', useWay: 'A1' });
-  for (const changed of [merge({ quantity: 2 }), merge({ isFree: true })]) {
-    expect(changed.price).toBe(0);
-    expect(isPriced(changed)).toBe(false);
-  }
+  expect(merge({ quantity: 2 })).toMatchObject({ price: 80, fee: '160.00' });
+  expect(isPriced(merge({ isFree: true }))).toBe(false);
 });
 
 it.each([

@@ -23,7 +23,7 @@ export interface OrderLine extends PurchaseLine {
   /** "YYYY-MM-DD" */
   deliveryDate?: string;
   isFree: boolean;
-  /** What all pieces come to, as the backend priced them; missing once anything has changed that alters it. */
+  /** What all pieces come to, as the backend priced them; missing where it has to be asked for. */
   fee?: Amount;
   /** Whether the line is ordered within the plan or beyond it. */
   part?: 'planIn' | 'planOut';
@@ -60,15 +60,26 @@ export type LineTerms = Partial<
   Pick<OrderLine, 'quantity' | 'deliveryDate' | 'isFree' | 'useWay' | 'useWayDesc'>
 >;
 
-/** The line with other terms. It loses its price when that depends on them. */
+/** The line with other terms. The price of a piece stays, unless it begins or ends to be free. */
 export function changeLine<Line extends PurchaseLine & Partial<OrderLine>>(
   line: Line,
   terms: LineTerms,
 ): Line {
   const changed = { ...line, ...terms };
-  const isSame = changed.quantity === line.quantity && !changed.isFree === !line.isFree;
-  return isSame || !isPriced(line) ? changed : withoutPrice(changed);
+  if (!isPriced(line)) return changed;
+  if (!changed.isFree !== !line.isFree) return withoutPrice(changed);
+  return changed.quantity === line.quantity ? changed : { ...changed, fee: feeOf(changed) };
 }
+
+export const feeOf = ({ price, quantity }: Pick<PurchaseLine, 'price' | 'quantity'>) =>
+  decimal(price).times(quantity).toFixed(2);
+
+/** The lines with other pieces of one of them, which keeps its place. */
+export const stepLine = <Line extends PurchaseLine>(
+  lines: readonly Line[],
+  line: Line,
+  quantity: number,
+): Line[] => lines.map((other) => (lineId(other) === lineId(line) ? changeLine(other, { quantity }) : other));
 
 /** Puts the line first, in place of the one that it was; without any pieces it is gone. */
 export function putLine<Line extends PurchaseLine>(lines: readonly Line[], line: Line): Line[] {

@@ -1,5 +1,6 @@
 import { agent } from 'framework/core/agent';
-import { bodyOf, type Page, type PageQuery, path, resultOf } from 'framework/core/request';
+import { readRows, withLists } from 'framework/core/lists';
+import { bodyOf, type Page, type PageQuery, path, recordOf, resultOf } from 'framework/core/request';
 import type { ProductTeam } from '../plans/planTypes';
 import type {
   ItemPrice,
@@ -27,8 +28,22 @@ export interface PurchaseOrderQuery {
   planEnd?: string;
 }
 
-export const getOrderList = (query: PurchaseOrderQuery & PageQuery) =>
-  bodyOf<Page<PurchaseOrderRecord>>(agent.get(`${ORDERS}/view`).query(query));
+type SentOrder = Omit<PurchaseOrderRecord, 'shipmentType'> & { shipmentType?: number | string | null };
+
+/** An order as a reply brings it: its lists can be missing, and its way of shipping a text. */
+function readOrder(reply: SentOrder): PurchaseOrderRecord {
+  const order = withLists(reply, 'prodTeamId', 'dealerBusinessAreaList', 'purchaseOrderMergeSkuVoList');
+  return {
+    ...order,
+    shipmentType: reply.shipmentType ? Number(reply.shipmentType) : undefined,
+    purchaseOrderMergeSkuVoList: order.purchaseOrderMergeSkuVoList.map((line) =>
+      withLists(line, 'expressCodeList'),
+    ),
+  };
+}
+
+export const getOrderList = async (query: PurchaseOrderQuery & PageQuery) =>
+  readRows(await bodyOf<Page<SentOrder> | null>(agent.get(`${ORDERS}/view`).query(query)), readOrder);
 
 export const getProductTeams = async () =>
   (await bodyOf<ProductTeam[] | null>(agent.get(`${ORDERS}/get/pt`))) ?? [];
@@ -37,9 +52,9 @@ export const getProductTeams = async () =>
 export const getProductTeamByOrderType = async (query: { planType: number; purchaseOrderType: number }) =>
   (await bodyOf<ProductTeam[] | null>(agent.get(`${ORDERS}/get/pt/by/type`).query(query))) ?? [];
 
-export const getOrderDetail = (orderSerial: string) =>
-  bodyOf<PurchaseOrderRecord>(
-    agent.get(`${STEPS}/view_merge_detail`).query({ callResultType: 'list', orderSerial }),
+export const getOrderDetail = async (orderSerial: string) =>
+  readOrder(
+    await recordOf(agent.get(`${STEPS}/view_merge_detail`).query({ callResultType: 'list', orderSerial })),
   );
 
 export const deleteOrder = (orderSerial: string) =>
@@ -56,9 +71,11 @@ export const getChangeList = async (orderSerial: string) =>
   )) ?? [];
 
 /** The order as the change left it. */
-export const getChangeDetail = (id: number | string) =>
-  resultOf<PurchaseOrderRecord>(
-    agent.get(path`/api/misc_trade_center/bps/mobile/dealer/purchase_order/change_log/detail/${id}`),
+export const getChangeDetail = async (id: number | string) =>
+  readOrder(
+    await resultOf(
+      agent.get(path`/api/misc_trade_center/bps/mobile/dealer/purchase_order/change_log/detail/${id}`),
+    ),
   );
 
 /** What went wrong when the back office was told of the order. */

@@ -5,7 +5,7 @@ import type { Amount } from 'framework/core/decimal';
 export interface OrderLinePart {
   id: number;
   quantity: number;
-  /** Before the last change. */
+  /** Before the last change; of the smart kitchen's orders before any change. */
   oldQuantity?: number | null;
   amount?: Amount;
   price?: Amount;
@@ -15,6 +15,8 @@ export interface OrderLinePart {
   isAccess?: string;
   /** The order's and the line's numbers in the back office, joined by "/". */
   sapCodeWithLine?: string | null;
+  /** Pieces that are on their way or have arrived, where the back office tells them apart from the next. */
+  sapShipmentQuantity?: number | null;
   /** Pieces that were shipped. */
   sapPostingyQuantity?: number | null;
   planItemId?: number | null;
@@ -40,7 +42,7 @@ export interface MergedSkuLine extends Partial<OrderLinePart> {
   planOut?: OrderLinePart | null;
   /** What the smart kitchen's goods are for. */
   useWayDesc?: string | null;
-  expressCodeList?: string[] | null;
+  expressCodeList: string[];
 }
 
 /** The end customer of an order that is sent by express. */
@@ -86,7 +88,7 @@ export interface PurchaseOrderRecord extends CustomerDeliveryInfo {
   purchaserCode: string;
   buyName: string;
   buyerId?: number;
-  dealerBusinessAreaList?: { provincialAreaName: string; businessTypeName: string }[] | null;
+  dealerBusinessAreaList: { provincialAreaName: string; businessTypeName: string }[];
   receiverCode: string;
   receiverInfo: string;
   oldReceiverCode?: string | null;
@@ -108,7 +110,7 @@ export interface PurchaseOrderRecord extends CustomerDeliveryInfo {
   shipmentType?: number;
   logisticsName?: string | null;
   wmsOrderSerial?: string | null;
-  purchaseOrderMergeSkuVoList?: MergedSkuLine[];
+  purchaseOrderMergeSkuVoList: MergedSkuLine[];
 }
 
 /** Where the brand ships a dealer's orders to. */

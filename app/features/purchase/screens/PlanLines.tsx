@@ -6,8 +6,9 @@ import { theme } from 'framework/ui-kit/theme';
 import { useCallback } from 'react';
 import { View } from 'react-native';
 import { keyInCart } from '../lines/goodsLines';
+import { mostOf } from '../lines/lineSheet';
 import { OrderLineRow } from '../lines/parts/OrderLineRow';
-import { useLinePicker } from '../lines/parts/useLinePicker';
+import { type LineActs, useLinePicker } from '../lines/parts/useLinePicker';
 import { orderCart } from '../lines/purchaseItem';
 import { lineId, type OrderLine } from '../lines/purchaseLine';
 import type { TenantParams } from '../routes';
@@ -23,11 +24,13 @@ const isUsedUp = ({ openQuantity }: OrderLine) => openQuantity !== undefined && 
 export default function PlanLines({ tenant, params }: { tenant: Tenant; params: TenantParams['planLines'] }) {
   const { forCustomers: hasUse } = tenant;
   const renderLine = useCallback(
-    (line: OrderLine, onPress: (line: OrderLine) => void) => (
+    (line: OrderLine, { onPress, onStep }: LineActs<OrderLine>) => (
       <OrderLineRow
         line={line}
         show={withinPlan}
         hasUse={hasUse}
+        max={mostOf(line, withinPlan)}
+        onStep={onStep}
         onPress={() =>
           isUsedUp(line) ? Toast.info('该商品计划内的剩余采购量为0，不能下单了') : onPress(line)
         }

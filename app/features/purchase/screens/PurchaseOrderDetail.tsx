@@ -1,9 +1,9 @@
 import { DetailPage } from 'app/components/page/DetailPage';
 import { useReturn } from 'app/components/page/useReturn';
 import { statusColor } from 'app/components/record/codes';
+import { LoadedPart } from 'app/components/record/LoadedPart';
 import { RecordHeader } from 'app/components/record/RecordHeader';
-import { SectionCard } from 'app/components/record/SectionCard';
-import { type PageRecord, useRecord } from 'app/components/record/useRecord';
+import { useRecord } from 'app/components/record/useRecord';
 import { currentUserId } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
@@ -45,7 +45,8 @@ export default function PurchaseOrderDetail({ tenant, params: { orderSerial } }:
   );
   const parts = [order, approvals, changes, task];
   const reload = async () => void (await Promise.all(parts.map((part) => part.reload())));
-  const refresh = async () => void (await Promise.all(parts.map((part) => part.refresh())));
+  /** What has become of the order is what counts; the rest follows it. */
+  const refresh = async () => (await Promise.all(parts.map((part) => part.refresh())))[0];
   useReturn(reload);
 
   const resubmitButton = (held: PurchaseOrderRecord, log: readonly ApprovalLogEntry[]) => {
@@ -88,32 +89,23 @@ export default function PurchaseOrderDetail({ tenant, params: { orderSerial } }:
             <OrderInfo order={held} />
             <OrderReceiver order={held} hasShipmentType={tenant.forCustomers} />
             <OrderLines order={held} />
-            <MissingPart label="审批记录" of={[approvals, task]} />
-            <OrderApprovals
-              approvals={approvals.record ?? []}
-              lastExtra={resubmitsAt === 'lastStep' ? (log) => resubmitButton(held, log) : undefined}
-            />
-            <MissingPart label="变更记录" of={[changes]} />
-            <OrderChanges
-              changes={changes.record ?? []}
-              onOpen={(change) => router.push(routes.orderChange, change)}
-            />
+            <LoadedPart label="待办事项" of={task} />
+            <LoadedPart label="审批记录" of={approvals}>
+              {(found) => (
+                <OrderApprovals
+                  approvals={found}
+                  lastExtra={resubmitsAt === 'lastStep' ? (log) => resubmitButton(held, log) : undefined}
+                />
+              )}
+            </LoadedPart>
+            <LoadedPart label="变更记录" of={changes}>
+              {(found) => (
+                <OrderChanges changes={found} onOpen={(change) => router.push(routes.orderChange, change)} />
+              )}
+            </LoadedPart>
           </>
         );
       }}
     </DetailPage>
-  );
-}
-
-/** Stands in place of a part of the history that did not arrive. */
-function MissingPart({ label, of }: { label: string; of: readonly PageRecord<unknown>[] }) {
-  const missing = of.filter(({ failed }) => failed);
-  const retry = () => {
-    for (const part of missing) part.reload();
-  };
-  return (
-    missing.length > 0 && (
-      <SectionCard label={label} operations={[{ text: '加载失败，点击重试', onPress: retry }]} />
-    )
   );
 }

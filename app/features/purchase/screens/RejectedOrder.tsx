@@ -15,7 +15,7 @@ interface RejectedOrderProps {
 export default function RejectedOrder({ tenant, params: { orderSerial, ...step } }: RejectedOrderProps) {
   const load = async () => {
     const order = await dispatch(tenant.editing.getOrderDetail(orderSerial));
-    const parts = tenant.partsOf(step);
+    const parts = tenant.writes.partsOf(step);
     const planLines = order.planId
       ? linesOfPlan(await dispatch(tenant.plans.getPlanItemByPurchaseId(order.planId)))
       : [];

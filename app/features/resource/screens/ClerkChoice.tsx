@@ -7,7 +7,6 @@ export default function ClerkChoice({ params: { ids, what, onSubmit } }: { param
   return (
     <ClerkPicker
       title="选择分配人"
-      refusal={!ids?.length && '请先选择要分配的资源'}
       role="radio"
       emptyText="门店还没有店员"
       missing="请选择分配人"

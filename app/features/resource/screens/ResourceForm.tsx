@@ -60,10 +60,7 @@ export default function ResourceForm({ kind: { form: kind, edits }, params }: Re
   return (
     <FormPage
       title={`${edits ? '编辑' : '新增'}${kind.label}`}
-      refusal={
-        (!hasStoreKey('channel_resources_create') && '您没有编辑渠道资源的权限') ||
-        (edits && !resource && '请先选择要编辑的渠道资源')
-      }
+      refusal={!hasStoreKey('channel_resources_create') && '您没有编辑渠道资源的权限'}
       form={form}
       onSave={submit}
       isSaving={isSaving}

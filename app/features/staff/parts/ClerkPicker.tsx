@@ -34,13 +34,11 @@ interface ChoiceProps {
 
 interface ClerkPickerProps extends ChoiceProps {
   title: string;
-  /** Why there is nothing to choose them for. */
-  refusal: string | false;
 }
 
 /** A page that chooses among those who work in the store that was entered. */
-export const ClerkPicker = ({ title, refusal, ...choice }: ClerkPickerProps) => (
-  <EditorFrame title={title} refusal={refusal}>
+export const ClerkPicker = ({ title, ...choice }: ClerkPickerProps) => (
+  <EditorFrame title={title}>
     <Choice {...choice} />
   </EditorFrame>
 );

@@ -23,7 +23,7 @@ import type { StoreClerk } from '../staffService';
 
 /** A clerk's profile. The store's owner changes it here, freezes the clerk or lets them go. */
 export default function StaffDetail({ params: { userInfo } }: { params: StaffRoutes['StaffDetail'] }) {
-  const clerk = useRecord(() => dispatch(staff.getStaffById(userInfo?.id)), userInfo);
+  const clerk = useRecord(() => dispatch(staff.getStaffById(userInfo.id)), userInfo);
   useReturn(clerk.refresh);
   const genders = useGenders();
   const relations = useRelations();

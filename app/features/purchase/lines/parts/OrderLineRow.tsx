@@ -14,7 +14,11 @@ interface OrderLineRowProps {
   hasUse?: boolean;
   /** The order was placed: tells what was shipped of it, and what it was before the change. */
   isPlaced?: boolean;
+  /** Between which its quantity can be stepped. */
+  min?: number;
+  max?: number;
   onPress: (line: OrderLine) => void;
+  onStep?: (line: OrderLine, quantity: number) => void;
   onRemove?: (line: OrderLine) => void;
 }
 
@@ -31,7 +35,10 @@ const Row = memo(function Row({
   planOut,
   hasUse = false,
   isPlaced = false,
+  min,
+  max,
   onPress,
+  onStep,
   onRemove,
 }: Omit<OrderLineRowProps, 'show'> & PlanRights) {
   const { within = '-', beyond, left = '-' } = splitByPlan(line, planIn);
@@ -58,7 +65,10 @@ const Row = memo(function Row({
         planOut && { label: '计划外数量：', value: beyond },
         planIn && { label: '剩余采购量：', value: left },
       ]}
+      min={min}
+      max={max}
       onPress={() => onPress(line)}
+      onStep={onStep && ((quantity) => onStep(line, quantity))}
       onRemove={onRemove && (() => onRemove(line))}
     />
   );

@@ -5,6 +5,7 @@ import { type Amount, decimal } from 'framework/core/decimal';
 import { Toast } from 'framework/ui-kit/Toast';
 import { useState } from 'react';
 import {
+  changeRange,
   firstQuantity,
   isQuantity,
   type LineSheetOptions,
@@ -53,7 +54,7 @@ export function PurchaseLineSheet({ options, line, price, visible, onOk, onClose
     else if (isQuantity(text)) setQuantity(text);
   };
   const confirm = () => {
-    const problem = isFixed && quantityProblem(quantity, line);
+    const problem = order?.isPlaced && quantityProblem(quantity, changeRange(line, order.tenant));
     if (problem) return Toast.info(problem);
     const pieces = decimal(quantity).toNumber();
     onOk(

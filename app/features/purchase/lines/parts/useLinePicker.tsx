@@ -5,12 +5,19 @@ import type { Amount } from 'framework/core/decimal';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { type ReactNode, useCallback } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import type { FromPicker, PickerParams } from '../../routes';
 import { pickedLines } from '../goodsLines';
-import type { LineSheetOptions } from '../lineSheet';
-import type { PurchaseLine } from '../purchaseLine';
+import { type LineSheetOptions, mostOf } from '../lineSheet';
+import { changeLine, type PurchaseLine } from '../purchaseLine';
+import { LineStepper } from './LineStepper';
 import { useLineSheet } from './useLineSheet';
+
+/** What can be done with a line; its pieces are stepped through once the cart holds some. */
+export interface LineActs<Line> {
+  onPress: (line: Line) => void;
+  onStep?: (line: Line, quantity: number) => void;
+}
 
 interface LinePickerOptions<Row, Line extends PurchaseLine> {
   params: PickerParams<Line> & FromPicker;
@@ -20,8 +27,10 @@ interface LinePickerOptions<Row, Line extends PurchaseLine> {
   lineOf: (row: Row) => Line;
   /** The catalogue's, for goods that the backend has not priced yet. */
   priceOf?: (row: Row) => Amount;
-  renderLine: (line: Line, onPress: (line: Line) => void) => ReactNode;
+  renderLine: (line: Line, acts: LineActs<Line>) => ReactNode;
   sheet: LineSheetOptions;
+  /** The rows stand in a white pane that has margins of its own; others lie on the page's ground. */
+  inPane?: boolean;
   /** What the cart shows of prices. */
   total?: 'none' | 'yuan' | 'wan';
 }
@@ -38,6 +47,7 @@ export function useLinePicker<Row, Line extends PurchaseLine>({
   priceOf,
   renderLine,
   sheet: options,
+  inPane = false,
   total = 'none',
 }: LinePickerOptions<Row, Line>) {
   const { open, sheet } = useLineSheet(options);
@@ -46,13 +56,20 @@ export function useLinePicker<Row, Line extends PurchaseLine>({
     (line: Line, price?: Amount) => open(line, (set) => dispatch(cart.add({ line: set })), price),
     [open, cart],
   );
+  const step = useCallback(
+    (line: Line, quantity: number) => void dispatch(cart.add({ line: changeLine(line, { quantity }) })),
+    [cart],
+  );
   const renderRow = useCallback(
     (row: Row, line: Line | undefined, isFirst: boolean) => (
-      <View style={[styles.row, !isFirst && styles.ruled]}>
-        {renderLine(line ?? lineOf(row), (pressed) => edit(pressed, priceOf?.(row)))}
+      <View style={[inPane ? styles.inPane : styles.row, isFirst ? styles.first : styles.ruled]}>
+        {renderLine(line ?? lineOf(row), {
+          onPress: (pressed) => edit(pressed, priceOf?.(row)),
+          onStep: line && step,
+        })}
       </View>
     ),
-    [renderLine, lineOf, priceOf, edit],
+    [renderLine, lineOf, priceOf, edit, step, inPane],
   );
 
   const { renderItem, foot } = usePicker({
@@ -64,7 +81,13 @@ export function useLinePicker<Row, Line extends PurchaseLine>({
       btnText: '添加商品',
       priceOf: total === 'none' ? undefined : ({ price }) => price,
       inWan: total === 'wan',
-      quantityOf: ({ quantity }) => <Text style={styles.quantity}>{`x ${quantity}`}</Text>,
+      quantityOf: (line) => (
+        <LineStepper
+          quantity={line.quantity}
+          max={options.isPlan ? undefined : mostOf(line, options.show)}
+          onStep={(quantity) => step(line, quantity)}
+        />
+      ),
       onLinePress: (line) => edit(line),
     },
     onDone: (picked) => getItem?.(pickedLines(lines, picked)),
@@ -83,8 +106,9 @@ export function useLinePicker<Row, Line extends PurchaseLine>({
 }
 
 const styles = createStyles({
+  row: { backgroundColor: theme.white },
   // Rows bring their own margins.
-  row: { marginHorizontal: -theme.padding, backgroundColor: theme.white },
+  inPane: { marginHorizontal: -theme.padding },
+  first: { borderTopLeftRadius: theme.radius, borderTopRightRadius: theme.radius },
   ruled: { borderTopWidth: theme.border_width_md, borderTopColor: theme.border_color_base },
-  quantity: { fontSize: 14, lineHeight: 20, color: theme.brown },
 });

@@ -8,14 +8,18 @@ import { orderCart } from '../purchaseItem';
 import type { DealerGoods } from '../purchaseItemService';
 import type { OrderLine } from '../purchaseLine';
 import { EditableLine } from './EditableLine';
-import { useLinePicker } from './useLinePicker';
+import { type LineActs, useLinePicker } from './useLinePicker';
 
 /** The type of orders for goods that are sold off, and how the catalogue marks those and all others. */
 const SOLD_OFF = 30;
 const statuses = { onSale: 1, soldOff: -2 };
 
-const renderLine = (line: OrderLine, onPress: (line: OrderLine) => void) => (
-  <EditableLine line={line} onPress={() => onPress(line)} />
+const renderLine = (line: OrderLine, { onPress, onStep }: LineActs<OrderLine>) => (
+  <EditableLine
+    line={line}
+    onPress={() => onPress(line)}
+    onStep={onStep && ((quantity) => onStep(line, quantity))}
+  />
 );
 
 /** Picks goods for an order. The plan's own lines are taken where it has the goods. */
@@ -41,6 +45,7 @@ export function useOrderPicker(tenant: Tenant, params: OrderGoodsParams & FromPi
     lineOf,
     priceOf: screenKey ? priceOf : undefined,
     renderLine,
+    inPane: !screenKey,
     sheet: { tenant, show: { planIn: !!planLines, planOut: true }, noPrice: true },
   });
   const query = {

@@ -8,13 +8,13 @@ import { planCart } from '../purchaseItem';
 import type { DealerGoods } from '../purchaseItemService';
 import type { PurchaseLine } from '../purchaseLine';
 import { PlanLineRow } from './PlanLineRow';
-import { useLinePicker } from './useLinePicker';
+import { type LineActs, useLinePicker } from './useLinePicker';
 
 /** Only these are planned for the smart kitchen. */
 const KITCHEN_GOODS = 4;
 
-const renderLine = (line: PurchaseLine, onPress: (line: PurchaseLine) => void) => (
-  <PlanLineRow line={line} onPress={onPress} />
+const renderLine = (line: PurchaseLine, acts: LineActs<PurchaseLine>) => (
+  <PlanLineRow line={line} {...acts} />
 );
 
 /** Picks goods for a plan. */
@@ -31,6 +31,7 @@ export function usePlanPicker(tenant: Tenant, params: GoodsParams<PurchaseLine> 
     keyOf: keyOfGoods,
     lineOf,
     renderLine,
+    inPane: !params.screenKey,
     sheet: { isPlan: true },
     total: params.screenKey ? 'yuan' : 'wan',
   });

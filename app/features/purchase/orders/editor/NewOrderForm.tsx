@@ -1,24 +1,28 @@
 import { Divider } from 'app/components/Divider';
+import { CheckedPart } from 'app/components/form/CheckedPart';
 import { ChecksRow } from 'app/components/form/ChecksRow';
 import { ChoiceRow } from 'app/components/form/ChoiceRow';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { PickRow } from 'app/components/form/PickRow';
+import { RowText } from 'app/components/form/RowText';
+import { showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
 import { LoadingMark } from 'app/components/page/LoadingMark';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { router } from 'app/router/router';
-import { dispatch, useModel } from 'app/state/model';
+import { useModel } from 'app/state/model';
+import { useForm } from 'framework/ui-kit/Form';
 import { Toast } from 'framework/ui-kit/Toast';
 import { useRef, useState } from 'react';
 import { mergeLines, type OrderLine, withoutPrice } from '../../lines/purchaseLine';
 import type { Tenant } from '../../tenant';
 import { DeliveryCustomer } from '../parts/DeliveryCustomer';
 import type { PurchaseOrderRecord } from '../purchaseOrderTypes';
-import type { Creation } from './createOnce';
 import { OrderEditor } from './OrderEditor';
-import { loadPlan, loadType, newOrderPayload, type OrderHead, orderProblem } from './orderHead';
+import { loadPlan, loadType, newOrderPayload, type OrderHead } from './orderHead';
 import { BY_EXPRESS, type OrderType, shipmentTypes } from './orderTypes';
 import type { OrderRule, PlanOption } from './planOptions';
+import { saveOrder } from './sendOrder';
 import { useOrderLines } from './useOrderLines';
 
 /** Where options share a label, their codes tell them apart. */
@@ -39,6 +43,8 @@ interface OrderStart {
   draft?: PurchaseOrderRecord;
 }
 
+const NO_TEAMS = '请选择至少一个产品组';
+
 /** Goods of this group come from a range of their own. */
 const INTEGRATED = { name: '集成产品', type: 4 };
 
@@ -48,8 +54,10 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
   const company = useModel(tenant.company, ({ detail }) => detail);
   const [head, setHead] = useState(start.head);
   const change = (part: Partial<OrderHead>) => setHead((now) => ({ ...now, ...part }));
-  const goods = useOrderLines(start.lines);
+  const goods = useOrderLines(start);
   const [loading, setLoading] = useState(false);
+  const form = useForm();
+  const [send] = useState(() => saveOrder(tenant));
   const { save, isSaving } = useSave(() => router.pop());
   const { type, option, receiver, teams, teamIds } = head;
 
@@ -108,18 +116,21 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
     });
   };
 
-  const [creation] = useState<Creation>({});
-  const submit = (check: boolean) => {
-    const problem = orderProblem(head, goods.lines, company);
-    if (problem) return Toast.info(problem);
-    const order = newOrderPayload(head, goods.lines, tenant, check, draft);
-    save(() => dispatch(tenant.editing.create({ order, creation })), check ? '成功提交审核' : '保存草稿成功');
-  };
+  const submit = (check: boolean) =>
+    form.validateFields((errors) => {
+      if (errors) return showFormError(errors);
+      // A plan without any groups shows none to tick.
+      if (!teamIds.length) return Toast.info(NO_TEAMS);
+      const order = newOrderPayload(head, goods.lines, tenant, check, draft);
+      save(() => send(order), check ? '成功提交审核' : '保存草稿成功');
+    });
 
   return (
     <>
       <OrderEditor
         tenant={tenant}
+        form={form}
+        held={[type, option?.value, teamIds, receiver, head.shipmentType, head.customer]}
         goods={goods}
         priceHead={() =>
           type && receiver
@@ -142,14 +153,17 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
             <SectionCard label="基本信息">
               <FloatingLabelInput
                 holderText="* 经销商名称"
-                editable={false}
-                value={`${company.dealerName ?? ''}${company.outId ? `(${company.outId})` : ''}`}
+                problem={!company.dealerName && '请输入经销商名称'}
+                customContent={
+                  <RowText>{`${company.dealerName ?? ''}${company.outId ? `(${company.outId})` : ''}`}</RowText>
+                }
               />
               <Divider />
               <ChoiceRow
                 label="* 订单类型"
                 options={tenant.orderTypes.map(({ value, name }) => ({ value, text: name }))}
                 value={type?.value}
+                problem={!type && '请选择订单类型'}
                 onChange={(value) => {
                   const chosen = tenant.orderTypes.find((one) => one.value === value);
                   if (chosen) chooseType(chosen);
@@ -164,6 +178,7 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
                     hint="请选择对应的计划"
                     options={toldApart(head.options, ({ plan }) => plan.serial)}
                     value={option?.value}
+                    problem={!option && '请选择一个计划'}
                     onChange={choosePlan}
                   />
                 </>
@@ -171,7 +186,13 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
               {teams.length > 0 && (
                 <>
                   <Divider />
-                  <ChecksRow label="* 产品组" options={teams} checked={teamIds} onChange={tick} />
+                  <ChecksRow
+                    label="* 产品组"
+                    options={teams}
+                    checked={teamIds}
+                    problem={!teamIds.length && NO_TEAMS}
+                    onChange={tick}
+                  />
                 </>
               )}
               <Divider />
@@ -187,6 +208,7 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
                   ({ value }) => value,
                 )}
                 value={receiver?.shiptoCode}
+                problem={!receiver && '请选择送达方'}
                 onChange={({ value }) => {
                   change({ receiver: head.receivers.find(({ shiptoCode }) => shiptoCode === value) });
                   // Prices depend on where the goods go.
@@ -206,7 +228,9 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
               )}
             </SectionCard>
             {tenant.forCustomers && head.shipmentType === BY_EXPRESS && (
-              <DeliveryCustomer customer={head.customer} onChange={(customer) => change({ customer })} />
+              <CheckedPart problem={!head.customer.receiverName && '请填写送货信息'}>
+                <DeliveryCustomer customer={head.customer} onChange={(customer) => change({ customer })} />
+              </CheckedPart>
             )}
           </>
         }

@@ -1,21 +1,26 @@
 import { DashSection } from 'app/components/DashSection';
 import { Divider } from 'app/components/Divider';
+import { CheckedPart } from 'app/components/form/CheckedPart';
 import { DateRow } from 'app/components/form/DateRow';
 import { SubmitBar } from 'app/components/form/SubmitBar';
+import { useLeaveGuard } from 'app/components/form/useLeaveGuard';
 import { yuanInWan } from 'app/components/formatMoney';
 import { LoadingMark } from 'app/components/page/LoadingMark';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { useOneRun } from 'app/components/useOneRun';
 import { dispatch } from 'app/state/model';
 import { today } from 'framework/core/day';
+import { isDeepEqual } from 'framework/core/isDeepEqual';
+import { Form, type FormInstance } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
-import { type ReactNode, useCallback } from 'react';
+import { type ReactNode, useCallback, useRef } from 'react';
 import { FlatList, type ListRenderItemInfo, View } from 'react-native';
+import { changeRange, mostOf } from '../../lines/lineSheet';
 import { OrderLineRow } from '../../lines/parts/OrderLineRow';
 import { useLineSheet } from '../../lines/parts/useLineSheet';
-import { lineId, type OrderLine, putLine } from '../../lines/purchaseLine';
+import { lineId, type OrderLine, putLine, stepLine } from '../../lines/purchaseLine';
 import { weekendText } from '../../lines/workday';
 import type { Tenant } from '../../tenant';
 import type { ItemPriceQuery } from '../purchaseOrderTypes';
@@ -25,6 +30,9 @@ import type { OrderLines } from './useOrderLines';
 
 interface OrderEditorProps {
   tenant: Tenant;
+  form: FormInstance<{ reason?: string }>;
+  /** All that the user fills in besides the form's texts and the goods: leaving asks once something has changed. */
+  held: unknown;
   goods: OrderLines;
   /** What the prices depend on besides the lines; a text says what is still to be chosen. */
   priceHead: () => Omit<ItemPriceQuery, 'itemPriceQueryList'> | string;
@@ -42,9 +50,23 @@ interface OrderEditorProps {
   children?: ReactNode;
 }
 
+/** Above the row that the user is taken to. */
+const MARGIN = 60;
+
+/** What the user sets of a line; prices come by themselves. */
+const setTerms = (line: OrderLine) => [
+  lineId(line),
+  line.quantity,
+  line.deliveryDate,
+  line.isFree,
+  line.useWay,
+];
+
 /** The page of every purchase order that is being written: its head, its goods with their prices, and its foot. */
 export function OrderEditor({
   tenant,
+  form,
+  held,
   goods,
   priceHead,
   show,
@@ -56,7 +78,7 @@ export function OrderEditor({
   header,
   children,
 }: OrderEditorProps) {
-  const { lines, change, day, setDayOfAll } = goods;
+  const { lines, change, day, setDayOfAll, price, isMissingPrices } = goods;
   const isPlaced = !onAdd;
   const { open, sheet } = useLineSheet({ tenant, isPlaced, show, overPlan });
 
@@ -72,10 +94,34 @@ export function OrderEditor({
       ),
     [open, change, isPlaced],
   );
+  const step = useCallback(
+    (line: OrderLine, quantity: number) => change((held) => stepLine(held, line, quantity)),
+    [change],
+  );
   const remove = useCallback(
     (line: OrderLine) => change((held) => held.filter((other) => lineId(other) !== lineId(line))),
     [change],
   );
+
+  const first = useRef({ held, lines });
+  useLeaveGuard(
+    () =>
+      !isSaving &&
+      (form.isFilled() ||
+        !isDeepEqual([held, lines.map(setTerms)], [first.current.held, first.current.lines.map(setTerms)])),
+  );
+  const list = useRef<FlatList<OrderLine>>(null);
+  const scrollTo = useCallback((row: View) => {
+    const scroll = list.current?.getScrollResponder() as
+      | { getInnerViewRef(): View | null }
+      | null
+      | undefined;
+    const content = scroll?.getInnerViewRef();
+    if (content)
+      row.measureLayout(content, (_x, y) =>
+        list.current?.scrollToOffset({ offset: Math.max(0, y - MARGIN) }),
+      );
+  }, []);
 
   const { run: askPrices, busy } = useOneRun(async () => {
     const head = priceHead();
@@ -83,8 +129,7 @@ export function OrderEditor({
     const itemPriceQueryList = priceQueryLines(lines);
     const prices = await dispatch(tenant.editing.getItemPrice({ ...head, itemPriceQueryList }));
     const priced = applyPrices(lines, prices, isPlaced);
-    // Lines that another order type or plan has changed meanwhile have to be asked for again.
-    change((held) => held.map((line) => priced[lines.indexOf(line)] ?? line));
+    price(lines, priced);
     const without = priced.find(({ fee }) => fee === undefined);
     Toast.info(without ? `${without.name}没有价格` : '获取价格成功');
   });
@@ -99,12 +144,14 @@ export function OrderEditor({
           show={{ planIn, planOut }}
           hasUse={tenant.forCustomers}
           isPlaced={isPlaced}
+          {...(isPlaced ? changeRange(item, tenant) : { min: 1, max: mostOf(item, { planIn, planOut }) })}
           onPress={edit}
+          onStep={step}
           onRemove={isPlaced ? undefined : remove}
         />
       </View>
     ),
-    [planIn, planOut, tenant, isPlaced, edit, remove],
+    [planIn, planOut, tenant, isPlaced, edit, step, remove],
   );
 
   const prices = { text: '获取订单价格', onPress: askPrices };
@@ -115,6 +162,8 @@ export function OrderEditor({
         <View style={styles.card}>
           <DateRow
             label="一键设置收货日期"
+            title="选择收货日期"
+            problem={lines.some(({ deliveryDate }) => !deliveryDate) && '请设置收货日期'}
             hint="请选择交货日期"
             day={day}
             minDate={today()}
@@ -126,17 +175,22 @@ export function OrderEditor({
       {onAdd && !lines.length ? (
         <DashSection title="添加商品" onPress={onAdd} />
       ) : (
-        <SectionCard
-          label="商品信息"
-          operations={onAdd ? [prices, { text: '商品', icon: 'antplus', onPress: onAdd }] : [prices]}
-          style={lines.length > 0 && styles.title}
-        />
+        <View style={lines.length > 0 && styles.title}>
+          <CheckedPart problem={isMissingPrices && '请先获取订单价格'}>
+            <SectionCard
+              label="商品信息"
+              operations={onAdd ? [prices, { text: '商品', icon: 'antplus', onPress: onAdd }] : [prices]}
+              style={lines.length > 0 && { marginBottom: 0 }}
+            />
+          </CheckedPart>
+        </View>
       )}
     </>
   );
   return (
-    <View style={styles.page}>
+    <Form form={form} style={styles.page} scrollTo={scrollTo}>
       <FlatList
+        ref={list}
         data={lines}
         renderItem={renderLine}
         keyExtractor={lineId}
@@ -163,7 +217,7 @@ export function OrderEditor({
       />
       {sheet}
       <LoadingMark visible={busy || isSaving} text={isSaving ? '数据提交中' : undefined} />
-    </View>
+    </Form>
   );
 }
 
@@ -171,7 +225,11 @@ const styles = createStyles({
   page: { flex: 1, backgroundColor: theme.fill_grey },
   body: { paddingTop: 4, paddingHorizontal: theme.padding, paddingBottom: 24 },
   // The goods go on the card that their title begins.
-  title: { marginBottom: 0, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  title: {
+    borderTopLeftRadius: theme.radius,
+    borderTopRightRadius: theme.radius,
+    backgroundColor: theme.white,
+  },
   line: { backgroundColor: theme.white },
   first: { marginHorizontal: 0 },
   end: {

@@ -1,13 +1,13 @@
+import { showFormError } from 'app/components/form/showFormError';
+import { TextArea } from 'app/components/form/TextArea';
 import { useSave } from 'app/components/form/useSave';
 import { RecordSection } from 'app/components/record/RecordSection';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { router } from 'app/router/router';
-import { dispatch, useModel } from 'app/state/model';
-import { TextField } from 'framework/ui-kit/InputItem';
-import { createStyles } from 'framework/ui-kit/styles';
+import { useModel } from 'app/state/model';
+import { useForm } from 'framework/ui-kit/Form';
 import { Toast } from 'framework/ui-kit/Toast';
-import { theme } from 'framework/ui-kit/theme';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { mergeLines, type OrderLine } from '../../lines/purchaseLine';
 import type { Tenant } from '../../tenant';
 import { DeliveryCustomer } from '../parts/DeliveryCustomer';
@@ -15,9 +15,10 @@ import { OrderInfo } from '../parts/OrderInfo';
 import type { PurchaseOrderRecord } from '../purchaseOrderTypes';
 import { customerOf } from './customerDelivery';
 import { OrderEditor } from './OrderEditor';
-import { linesProblem, priceProblem } from './orderHead';
 import { BY_EXPRESS, shipmentTypes, typeOf } from './orderTypes';
 import type { CreatorStep, OrderPart } from './orderWrites';
+import { reviseOrder } from './sendOrder';
+import { changesNothing } from './storedLines';
 import { useOrderLines } from './useOrderLines';
 
 interface StoredOrderFormProps {
@@ -46,10 +47,12 @@ export function StoredOrderForm({
   const [planIn, planOut] = [parts.includes('planIn'), parts.includes('planOut')];
   const isWithinPlan = planIn && !planOut;
   const company = useModel(tenant.company, ({ detail }) => detail);
-  const goods = useOrderLines(lines);
+  const isCorrectedChange = isPlaced && !!step;
+  // The smart kitchen's corrected changes go on at the prices that they were asked for with.
+  const goods = useOrderLines({ lines, isOutdated: !(isCorrectedChange && tenant.forCustomers) });
   const [customer, setCustomer] = useState(() => customerOf(order));
-  // Nothing shows it but the field itself: typing draws no goods anew.
-  const reason = useRef('');
+  const form = useForm<{ reason?: string }>();
+  const [send] = useState(() => reviseOrder(tenant, isPlaced, step));
   const { save, isSaving } = useSave(() => router.pop());
 
   const getItem = (picked: OrderLine[]) => goods.change((held) => mergeLines(held, picked));
@@ -64,24 +67,20 @@ export function StoredOrderForm({
     });
   };
 
-  const changeProblem = (held: readonly OrderLine[]) => {
-    const problems = [reason.current.trim() ? undefined : '变更原因不能为空', priceProblem(held)];
-    return (tenant.forCustomers ? problems.reverse() : problems).find(Boolean);
-  };
-  const submit = () => {
-    const { lines: held } = goods;
-    const problem = isPlaced ? changeProblem(held) : linesProblem(held);
-    if (problem) return Toast.info(problem);
-    const edit = { order, lines: held, planLines, customer, reason: reason.current, step };
-    save(
-      () => dispatch(isPlaced ? tenant.editing.change(edit) : tenant.editing.resubmit(edit)),
-      (done) => done,
-    );
-  };
+  const submit = () =>
+    form.validateFields((errors, { reason = '' }) => {
+      if (errors) return showFormError(errors);
+      const edit = { order, lines: goods.lines, planLines, customer, reason, step };
+      if (isPlaced && changesNothing(edit, tenant)) return Toast.info('请先修改商品数量');
+      const { done } = tenant.writes;
+      save(() => send(edit), isPlaced ? (isCorrectedChange ? done.changeAgain : done.change) : done.resubmit);
+    });
 
   return (
     <OrderEditor
       tenant={tenant}
+      form={form}
+      held={customer}
       goods={goods}
       priceHead={() => ({
         companyCode: order.purchaserCode,
@@ -115,23 +114,14 @@ export function StoredOrderForm({
       }
     >
       {isPlaced && (
-        <SectionCard label="变更原因">
-          <TextField
-            multiline
-            maxLength={100}
-            onChangeText={(text) => {
-              reason.current = text;
-            }}
-            accessibilityLabel="变更原因"
+        <SectionCard label="* 变更原因">
+          <TextArea
+            fieldProps={{ name: 'reason', rules: [{ required: true, message: '变更原因不能为空' }] }}
             placeholder="请务必输入变更原因(最多100个字)"
-            style={styles.reason}
+            maxLength={100}
           />
         </SectionCard>
       )}
     </OrderEditor>
   );
 }
-
-const styles = createStyles({
-  reason: { height: 114, padding: theme.padding, fontSize: 14, lineHeight: 20, textAlignVertical: 'top' },
-});

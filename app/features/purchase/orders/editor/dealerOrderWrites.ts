@@ -31,7 +31,7 @@ const resubmittedLine = (line: OrderLine) => {
 };
 
 /** The order as it was, with its new lines. The backend fills in what it merges itself. */
-const resubmission = ({ order, step }: OrderEdit, lines: readonly OrderLine[]) => ({
+const resubmission = ({ order, lines, step }: OrderEdit) => ({
   ...order,
   approveStatus: 1,
   check: true,
@@ -44,34 +44,35 @@ const resubmission = ({ order, step }: OrderEdit, lines: readonly OrderLine[]) =
   workItemId: step?.workItemId,
 });
 
-const send = (path: string, body: object) =>
-  confirmedOf(agent.post(`${BPS}/${path}`).send(body), NOT_SUBMITTED);
-
 /** An approval of a dealer's order says in its name whether it is about goods within the plan or beyond it. */
 const words = { planIn: '计划内', planOut: '计划外' };
 
-const namedParts = ({ processName = '' }: CreatorStep = {}) =>
-  allParts.filter((part) => processName.includes(words[part]));
+function namedPart({ processName = '' }: CreatorStep = {}) {
+  const [part, other] = allParts.filter((one) => processName.includes(words[one]));
+  return other ? undefined : part;
+}
 
-const paths = { planIn: 'inner/createFrom', planOut: 'outside/createFrom' };
+const paths = {
+  planIn: 'inner/createFrom',
+  planOut: 'outside/createFrom',
+  all: 'mobile/dealer/purchase_order/update',
+};
 
 export const dealerOrderWrites: OrderWrites = {
+  done: { resubmit: '已提交', change: '已提交变更', changeAgain: '已提交变更' },
   partsOf(step) {
-    const parts = namedParts(step);
-    return parts.length ? parts : allParts;
+    const part = namedPart(step);
+    return part ? [part] : allParts;
   },
 
   create: (order) => bodyOf(agent.post(`${BPS}/mobile/dealer/purchase_order/create`).send(order)),
 
-  async resubmit(edit) {
-    const parts = namedParts(edit.step);
-    if (!parts.length) await send('mobile/dealer/purchase_order/update', resubmission(edit, edit.lines));
-    for (const part of parts) {
-      // Goods that were added lie beyond the plan, unless the approval is about the plan alone.
-      const lines = edit.lines.filter((line) => parts.length === 1 || (line.part ?? 'planOut') === part);
-      await send(paths[part], resubmission(edit, lines));
-    }
-    return '已提交';
+  resubmit(edit) {
+    const part = namedPart(edit.step);
+    return confirmedOf(
+      agent.post(`${BPS}/${part ? paths[part] : paths.all}`).send(resubmission(edit)),
+      NOT_SUBMITTED,
+    );
   },
 
   async change(edit) {
@@ -88,6 +89,5 @@ export const dealerOrderWrites: OrderWrites = {
           .put(`${BPS}/dealer/purchase_order/change`)
           .send({ ...changeBase(edit), check: false, ...orderHead(order) });
     await confirmedOf(request, NOT_CHANGED);
-    return '已提交变更';
   },
 };

@@ -60,22 +60,32 @@ const line = (itemId: number, more: Partial<OrderLine> = {}): OrderLine => ({
 });
 
 it('prices what the backend names, free goods apart from paid ones', () => {
-  const lines = [line(1), line(2, { key: 21 }), line(2, { key: 22, isFree: true }), line(3, { fee: 9 })];
+  const lines = [
+    line(1),
+    line(2, { key: 21 }),
+    line(2, { key: 22, isFree: true }),
+    line(3, { fee: 9 }),
+    line(4, { key: 41, part: 'planIn' }),
+    line(4, { key: 42, part: 'planOut', quantity: 1 }),
+  ];
   const priced = applyPrices(lines, [
     { itemId: 1, price: 100.1, fee: 199, free: false },
     { itemId: 2, price: 0, fee: 0, free: true },
     { itemId: 2, price: 50.05, fee: 100.1, free: false },
+    { itemId: 4, price: 10, fee: 30, free: false },
   ]);
   expect(priced.map(({ price, fee }) => [Number(price), fee === undefined ? fee : Number(fee)])).toEqual([
     [100.1, 199],
     [50.05, 100.1],
     [0, 0],
     [0, undefined],
+    [10, 20],
+    [10, 10],
   ]);
-  expect(orderAmount(priced)).toBe(299.1);
+  expect(orderAmount(priced)).toBe(329.1);
 });
 
-const sku = { itemId: 7, itemCode: 'C7', itemName: '', itemModel: '', price: 10 };
+const sku = { itemId: 7, itemCode: 'C7', itemName: '', itemModel: '', price: 10, expressCodeList: [] };
 const part = {
   quantity: 3,
   amount: 30,
@@ -92,7 +102,7 @@ const order = {
       planOut: { ...part, id: 72, quantity: 1, free: false },
     },
   ],
-} as PurchaseOrderRecord;
+} as Partial<PurchaseOrderRecord> as PurchaseOrderRecord;
 
 it('takes an order apart into what is within its plan and beyond it', () => {
   const lines = withPlan(linesOfParts(order), [line(7, { openQuantity: 4, planItemId: 6 })]);

@@ -41,6 +41,7 @@ const resubmittedLine = (line: OrderLine, planLines: readonly OrderLine[]) => ({
 
 export const kitchenOrderWrites: OrderWrites = {
   partsOf: () => allParts,
+  done: { resubmit: '已成功提交', change: '提交变更成功', changeAgain: '流程提交成功' },
 
   create: (order) => confirmedOf(agent.post(`${OWN}/create`).send(order), NOT_TAKEN),
 
@@ -59,7 +60,6 @@ export const kitchenOrderWrites: OrderWrites = {
       NOT_TAKEN,
     );
     await confirmedOf(agent.post(`${OWN}/creatorApprove`).send(pass), NOT_PASSED_ON);
-    return '已成功提交';
   },
 
   async change(edit) {
@@ -69,7 +69,7 @@ export const kitchenOrderWrites: OrderWrites = {
       const sent = { ...customer, shipmentType, ...changeBase(edit), check: false, ...orderHead(order) };
       if (!(await confirmedOf(agent.post(`${OWN}/change`).send(sent), NOT_CHANGED)))
         throw new Refusal(NOT_CHANGED);
-      return '提交变更成功';
+      return;
     }
     const pass = approval(step.workItem);
     const taken = await confirmedOf(
@@ -83,6 +83,5 @@ export const kitchenOrderWrites: OrderWrites = {
     );
     if (!taken) throw new Refusal(NOT_KEPT);
     await confirmedOf(agent.post(`${OWN}/change/creatorApprove`).send(pass), NOT_PASSED_ON);
-    return '流程提交成功';
   },
 };

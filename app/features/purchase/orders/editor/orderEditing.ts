@@ -1,13 +1,15 @@
 import { withEffects } from 'app/state/model';
+import { getProcessLog } from '../../approvalService';
 import {
+  getChangeList,
   getItemPrice,
   getOrderDetail,
+  getOrderList,
   getProductTeamByOrderType,
   getReceiverList,
   getUse,
 } from '../purchaseOrderService';
-import { type Creation, createOnce } from './createOnce';
-import type { NewOrderPayload, OrderWrites } from './orderWrites';
+import type { OrderWrites } from './orderWrites';
 
 /** What the order editors ask for and send. The order itself belongs to the open editor. */
 export const defineOrderEditing = (namespace: string, writes: OrderWrites) =>
@@ -15,13 +17,15 @@ export const defineOrderEditing = (namespace: string, writes: OrderWrites) =>
     { namespace },
     {
       getOrderDetail,
+      getNewestOrders: async () => (await getOrderList({ pageNo: 1, pageSize: 20 })).data ?? [],
+      getChangeList,
+      getProcessLog,
       getOrderProductTeam: (purchaseOrderType: number) =>
         getProductTeamByOrderType({ planType: 20, purchaseOrderType }),
       getReceiverList,
       getItemPrice,
       getUse,
-      create: ({ order, creation }: { order: NewOrderPayload; creation: Creation }) =>
-        createOnce(writes, order, creation),
+      create: writes.create,
       resubmit: writes.resubmit,
       change: writes.change,
     },

@@ -2,12 +2,12 @@ import type { CompanyDetail } from 'app/features/home/companyListService';
 import type { PurchaseConfig } from 'app/features/home/purchaseConfigService';
 import { dispatch } from 'app/state/model';
 import dayjs from 'dayjs';
-import { isPriced, type OrderLine } from '../../lines/purchaseLine';
+import type { OrderLine } from '../../lines/purchaseLine';
 import type { ProductTeam } from '../../plans/planTypes';
 import type { Tenant } from '../../tenant';
 import type { CustomerDeliveryInfo, PurchaseOrderRecord, ShipToParty } from '../purchaseOrderTypes';
 import { customerOf } from './customerDelivery';
-import { BY_EXPRESS, type OrderType, typeOf } from './orderTypes';
+import { type OrderType, typeOf } from './orderTypes';
 import { lineBase, type NewOrderPayload } from './orderWrites';
 import { type OrderRule, orderRule, type PlanOption, planOptions, sortTeams } from './planOptions';
 
@@ -97,28 +97,6 @@ export async function headOfDraft(tenant: Tenant, order: PurchaseOrderRecord, ru
     shipmentType: order.shipmentType ?? 1,
     customer: customerOf(order),
   } satisfies OrderHead;
-}
-
-/** What keeps the lines from being ordered. */
-export const linesProblem = (lines: readonly OrderLine[]): string | undefined =>
-  lines.some(({ deliveryDate }) => !deliveryDate) ? '请设置收货日期' : priceProblem(lines);
-
-export const priceProblem = (lines: readonly OrderLine[]) =>
-  lines.every(isPriced) ? undefined : '请先获取订单价格';
-
-/** The first thing that keeps the order from being saved, as the user is told. */
-export function orderProblem(
-  head: OrderHead,
-  lines: readonly OrderLine[],
-  { dealerName }: Partial<CompanyDetail>,
-): string | undefined {
-  if (!dealerName) return '请输入经销商名称';
-  if (!head.type) return '请选择订单类型';
-  if (head.type.hasPlan && !head.option) return '请选择一个计划';
-  if (!head.teamIds.length) return '请选择至少一个产品组';
-  if (!head.receiver) return '请选择送达方';
-  if (head.shipmentType === BY_EXPRESS && !head.customer.receiverName) return '请填写送货信息';
-  return linesProblem(lines);
 }
 
 /** What kind of sale the lines are. */

@@ -44,18 +44,17 @@ export interface OrderEdit {
   step?: CreatorStep;
 }
 
-/**
- * How a tenant's orders are written. Each rejects with the backend's reason when it was not taken; those of stored
- * orders resolve with what the user is told.
- */
+/** How a tenant's orders are written. Each rejects with the backend's reason when it was not taken. */
 export interface OrderWrites {
   /** Which of the order's goods an approval is about. */
   partsOf: (step: CreatorStep) => readonly OrderPart[];
   create: (order: NewOrderPayload) => Promise<unknown>;
   /** Sends a rejected order back into its approval. */
-  resubmit: (edit: OrderEdit) => Promise<string>;
+  resubmit: (edit: OrderEdit) => Promise<unknown>;
   /** Asks for a change of a placed order, or corrects one that was rejected. */
-  change: (edit: OrderEdit) => Promise<string>;
+  change: (edit: OrderEdit) => Promise<unknown>;
+  /** What the user is told then. */
+  done: { resubmit: string; change: string; changeAgain: string };
 }
 
 export type OrderPart = NonNullable<OrderLine['part']>;

@@ -1,5 +1,5 @@
-import { decimal, sum } from 'framework/core/decimal';
-import { type OrderLine, withoutPrice } from '../../lines/purchaseLine';
+import { sum } from 'framework/core/decimal';
+import { feeOf, type OrderLine, withoutPrice } from '../../lines/purchaseLine';
 import type { ItemPrice, PriceQueryLine } from '../purchaseOrderTypes';
 
 export const priceQueryLines = (lines: readonly OrderLine[]): PriceQueryLine[] =>
@@ -15,19 +15,22 @@ export const priceQueryLines = (lines: readonly OrderLine[]): PriceQueryLine[] =
  * The lines at the backend's prices. One that it doesn't name has no price. Of an order that was placed it also says
  * what is free.
  */
-export const applyPrices = (
+export function applyPrices(
   lines: readonly OrderLine[],
   prices: readonly ItemPrice[],
   isPlaced = false,
-): OrderLine[] =>
-  lines.map((line) => {
+): OrderLine[] {
+  const countOf = ({ itemId }: OrderLine) => lines.filter((other) => other.itemId === itemId).length;
+  return lines.map((line) => {
     const named = prices.filter(({ itemId }) => String(itemId) === String(line.itemId));
     const found = named.find(({ free }) => !!free === line.isFree) ?? named[0];
     if (!found) return withoutPrice(line);
-    // Goods that are ordered within the plan and beyond it have two lines; an amount is of one of them.
-    const fee = named.length === 1 ? found.fee : decimal(found.price).times(line.quantity).toFixed(2);
-    return { ...line, price: found.price, fee, isFree: isPlaced ? !!found.free : line.isFree };
+    const priced = { ...line, price: found.price, isFree: isPlaced ? !!found.free : line.isFree };
+    // An amount is of one line: the same goods can stand on two, within the plan and beyond it.
+    const isAlone = named.length === 1 && countOf(line) === 1;
+    return { ...priced, fee: isAlone ? found.fee : feeOf(priced) };
   });
+}
 
 /** What the order comes to in yuan: free goods cost nothing. */
 export const orderAmount = (lines: readonly OrderLine[]) =>

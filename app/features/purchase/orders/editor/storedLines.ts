@@ -1,9 +1,12 @@
 import { dayOf } from 'framework/core/day';
 import { decimal } from 'framework/core/decimal';
+import { isDeepEqual } from 'framework/core/isDeepEqual';
 import type { OrderLine } from '../../lines/purchaseLine';
 import type { ProductTeam } from '../../plans/planTypes';
+import type { Tenant } from '../../tenant';
 import type { MergedSkuLine, OrderLinePart, PurchaseOrderRecord } from '../purchaseOrderTypes';
-import { allParts, type OrderPart } from './orderWrites';
+import { customerOf } from './customerDelivery';
+import { allParts, type OrderEdit, type OrderPart } from './orderWrites';
 
 const lineOf = (sku: MergedSkuLine, stored: Partial<OrderLinePart>, key: number): OrderLine => ({
   key,
@@ -38,7 +41,7 @@ const ASKS_FOR_CHANGE = [11, 22];
 
 /** The lines of an order that was placed: one for each part, within the plan first. */
 export function linesOfParts(
-  { status, purchaseOrderMergeSkuVoList: skus = [] }: PurchaseOrderRecord,
+  { status, purchaseOrderMergeSkuVoList: skus }: PurchaseOrderRecord,
   parts: readonly OrderPart[] = allParts,
 ): OrderLine[] {
   const placedLine = (sku: MergedSkuLine, stored: Partial<OrderLinePart>, key: number) => {
@@ -56,6 +59,19 @@ export function linesOfParts(
   });
 }
 
+/** Whether a change asks for the order as it is, as far as the app can tell. */
+export function changesNothing(
+  { order, lines, customer }: Pick<OrderEdit, 'order' | 'lines' | 'customer'>,
+  { changesCanBeUndone }: Pick<Tenant, 'changesCanBeUndone'>,
+) {
+  // Such an order knows its first quantities and what was asked for, and not what holds now.
+  if (changesCanBeUndone && ASKS_FOR_CHANGE.includes(order.status)) return false;
+  return (
+    lines.every(({ quantity, oldQuantity }) => quantity === oldQuantity) &&
+    isDeepEqual(customer, customerOf(order))
+  );
+}
+
 /** The lines with what their plan still has of the goods. */
 export const withPlan = (lines: readonly OrderLine[], planLines: readonly OrderLine[]) =>
   lines.map((line) => {
@@ -67,7 +83,7 @@ export const withPlan = (lines: readonly OrderLine[], planLines: readonly OrderL
 
 /** The lines of a draft: one for each of its goods, with what is open under the plan. */
 export const linesOfDraft = (
-  { purchaseOrderMergeSkuVoList: skus = [] }: PurchaseOrderRecord,
+  { purchaseOrderMergeSkuVoList: skus }: PurchaseOrderRecord,
   planLines: readonly OrderLine[] = [],
   teams: readonly ProductTeam[] = [],
 ): OrderLine[] =>

@@ -32,6 +32,9 @@ export function OrderFoot({ tenant, order, task, act }: OrderFootProps) {
       run: () =>
         act({
           ask: '确定删除该订单吗？',
+          about: orderSerial,
+          yes: '删除',
+          isFinal: true,
           send: () => dispatch(orders.deleteOrder(orderSerial)),
           done: '删除成功',
           removes: true,
@@ -46,6 +49,10 @@ export function OrderFoot({ tenant, order, task, act }: OrderFootProps) {
       run: () =>
         act({
           ask: '确定取消该订单吗？',
+          about: orderSerial,
+          yes: '取消订单',
+          no: '暂不取消',
+          isFinal: true,
           send: () => dispatch(orders.cancelOrder(id)),
           done: '取消成功',
         }),
@@ -68,6 +75,8 @@ export function OrderFoot({ tenant, order, task, act }: OrderFootProps) {
             onText={(cancelLog) =>
               act({
                 ask: '确定取消变更吗？',
+                yes: '取消变更',
+                no: '暂不取消',
                 send: () => dispatch(orders.cancelChangeOrder({ orderSerial, cancelLog })),
                 done: '取消成功',
               })

@@ -33,7 +33,7 @@ export const OrderInfo = ({ order }: { order: PurchaseOrderRecord }) => (
         label="经 营  区 域："
         extra={
           <View style={styles.areas}>
-            {order.dealerBusinessAreaList?.map(({ businessTypeName, provincialAreaName }) => {
+            {order.dealerBusinessAreaList.map(({ businessTypeName, provincialAreaName }) => {
               const area = `${businessTypeName}：${provincialAreaName}`;
               return (
                 <Tag key={area} color="blue">

@@ -19,7 +19,7 @@ interface OrderLinesProps {
 
 /** The goods of an order and what they come to. */
 export function OrderLines({ order, isChange = false }: OrderLinesProps) {
-  const { fee, oldFee, purchaseOrderMergeSkuVoList: lines = [] } = order;
+  const { fee, oldFee, purchaseOrderMergeSkuVoList: lines } = order;
   const oldAmount = isChange ? former(oldFee, fee) : undefined;
   return (
     <RecordSection
@@ -67,7 +67,7 @@ function OrderLine({ line, isChange }: { line: MergedSkuLine; isChange: boolean 
         !isMix && pieces('采购数量：', line),
         { label: '发货数量：', value: shipped },
         { label: '免费配提：', value: isFree ? '是' : '否' },
-        !!parcels?.length && { label: '快递单号：', value: parcels.join(', '), wide: true },
+        parcels.length > 0 && { label: '快递单号：', value: parcels.join(', '), wide: true },
       ]}
     />
   );

@@ -7,7 +7,7 @@ import { type Dispatch, Fragment, type SetStateAction, useCallback } from 'react
 import { Text, View } from 'react-native';
 import { PlanLineRow } from '../../lines/parts/PlanLineRow';
 import { useLineSheet } from '../../lines/parts/useLineSheet';
-import { lineId, type PurchaseLine, putLine } from '../../lines/purchaseLine';
+import { lineId, type PurchaseLine, putLine, stepLine } from '../../lines/purchaseLine';
 import type { GroupPlan } from './planDraft';
 
 interface PlannedGoodsProps {
@@ -25,6 +25,10 @@ export function PlannedGoods({ lines, onLines: change, groups, onAdd }: PlannedG
     (line: PurchaseLine) => open(line, (edited) => change((held) => putLine(held, edited))),
     [open, change],
   );
+  const step = useCallback(
+    (line: PurchaseLine, quantity: number) => change((held) => stepLine(held, line, quantity)),
+    [change],
+  );
   const remove = useCallback(
     (line: PurchaseLine) => change((held) => held.filter((other) => lineId(other) !== lineId(line))),
     [change],
@@ -34,7 +38,7 @@ export function PlannedGoods({ lines, onLines: change, groups, onAdd }: PlannedG
       {lines.map((line, place) => (
         <Fragment key={lineId(line)}>
           {place > 0 && <Divider />}
-          <PlanLineRow line={line} onPress={edit} onRemove={remove} />
+          <PlanLineRow line={line} onPress={edit} onStep={step} onRemove={remove} />
         </Fragment>
       ))}
       <View style={styles.sums}>

@@ -1,5 +1,4 @@
 import { DetailPage } from 'app/components/page/DetailPage';
-import { EditorFrame } from 'app/components/page/EditorFrame';
 import { HeaderText } from 'app/components/page/HeaderText';
 import { LoadFailed } from 'app/components/page/LoadFailed';
 import { useReturn } from 'app/components/page/useReturn';
@@ -20,16 +19,8 @@ import { customers } from '../customers';
 import { CustomerFoot } from '../parts/CustomerFoot';
 import { CustomerSections } from '../parts/CustomerSections';
 
-const TITLE = '意向客户详情';
-
 /** A potential customer, who is followed until he buys or is given up. */
-export default function CustomerDetail({ params: { item } }: { params: Partial<CustomerParams> }) {
-  // Customers come with their list; none can be asked for by itself.
-  if (!item) return <EditorFrame title={TITLE} refusal="请从意向客户列表打开客户" />;
-  return <Detail item={item} />;
-}
-
-function Detail({ item }: CustomerParams) {
+export default function CustomerDetail({ params: { item } }: { params: CustomerParams }) {
   const [customer, setCustomer] = useState(item);
   const change = (changes: Partial<PotentialCustomer>) => setCustomer((now) => ({ ...now, ...changes }));
   const log = useRecord(() => dispatch(customers.getFollowRecords(item.id)));
@@ -56,7 +47,7 @@ function Detail({ item }: CustomerParams) {
   const edit = () => router.push('PotentialCustomerEdit', { data: customer, refresh: change });
   return (
     <DetailPage
-      title={TITLE}
+      title="意向客户详情"
       record={{ record: customer, busy: false, failed: false, reload: refresh, refresh }}
       headerRight={() => mayEdit && <HeaderText onPress={edit}>编辑</HeaderText>}
       foot={(_customer, act) => <CustomerFoot customer={customer} act={act} onChange={change} />}

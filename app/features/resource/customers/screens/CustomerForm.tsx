@@ -242,11 +242,7 @@ export default function CustomerForm({ kind, params: { data, refresh } }: Custom
     <View style={{ flex: 1 }}>
       <FormPage
         title={mode.title}
-        refusal={
-          isNew
-            ? !hasStoreKey('intended_customer_create') && '您没有新增意向客户的权限'
-            : !data && '请先选择要编辑的意向客户'
-        }
+        refusal={isNew && !hasStoreKey('intended_customer_create') && '您没有新增意向客户的权限'}
         form={form}
         onSave={submit}
         isSaving={isSaving}
