@@ -43,6 +43,10 @@ test('a combo goes from its campaign into an order and is exchanged there', asyn
   await button(page, '确认').click();
   await button(page, '确认套餐').click();
   await expect(page.getByText('￥11,999.98')).toHaveCount(2);
+  await button(page, /^变频烟灶/).click();
+  await expect(page.getByRole('textbox', { name: '商品价格' })).toHaveValue('5999.99');
+  await expect(page.getByRole('textbox', { name: '优惠金额' })).toHaveCount(0);
+  await button(page, '确认').click();
 
   await button(page, '添加客户').click();
   const customer = {

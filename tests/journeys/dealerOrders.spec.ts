@@ -126,7 +126,10 @@ test('a wholesale order goes its way by calls of its own', async ({ page, practi
 
   await button(page, '编辑').click();
   await expect(button(page, '商品')).toHaveCount(0);
-  await button(page, '增加').click();
+  // Its last goods stay: there are none to choose from.
+  for (let step = 0; step < 3; step += 1) await button(page, '减少').click();
+  await expect(button(page, '减少')).toBeDisabled();
+  for (let step = 0; step < 4; step += 1) await button(page, '增加').click();
   await button(page, '提交订单').click();
   await told(page, '修改成功');
   await expect(text(page, 'x5')).toBeVisible();

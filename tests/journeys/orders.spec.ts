@@ -67,6 +67,11 @@ test('a clerk takes an order; whatever goes wrong with the save, there is one', 
   await field(page, '预付金额').fill('3799.6');
   await button(page, '提交订单').click();
   await told(page, '预付款须小于3799.6');
+  await expect(field(page, '预付金额')).toBeFocused();
+  await expect(page.getByRole('alert').filter({ visible: true })).toHaveText([
+    '预付款须小于3799.6',
+    '请选择送货起始时间',
+  ]);
   await field(page, '预付金额').fill('1000.5');
   await chooseDay(page, '起始时间');
   await chooseDay(page, '结束时间');
@@ -186,6 +191,28 @@ test('an owner changes an order and compares it with what it was', async ({ page
   await page.getByRole('tab', { name: '改单后' }).click();
   await expect(text(page, '早上先来电话')).toBeVisible();
   await expect(page.getByText('信息有变更')).toHaveCount(3);
+});
+
+test('an order that is changed from another store keeps its own store, goods and rights', async ({
+  page,
+  practice,
+}) => {
+  await skipGuide(page);
+  await signIn(page, '13800000001');
+  await page.getByText('西城店').click();
+  await openNotice(page, 'OrderCreate', { orderId: 20088 });
+  await button(page, '商品').click();
+  // The other store sells none of these.
+  await page.getByRole('tab', { name: '净水器' }).click();
+  await button(page, /RO-K101/).click();
+  await button(page, '确认').click();
+  await button(page, '添加商品').click();
+  await button(page, '提交订单').click();
+  await told(page, '保存成功');
+  const [change] = await practice.requests('PUT', `${ORDERS}/update_order`);
+  expect(change?.body.storeId).toBe(501);
+  const entered = await practice.requests('PUT', '/api/admin/mobile/user/*');
+  expect(entered.at(-1)?.path, 'the user is in the same store as before').toContain('/502/');
 });
 
 test('an order is cancelled once, after its notice was read', async ({ page, practice }) => {

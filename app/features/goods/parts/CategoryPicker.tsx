@@ -74,7 +74,7 @@ export function CategoryPicker<Row, Query extends object>({
   return (
     <View style={styles.page}>
       <View style={[styles.header, { paddingTop: top }]}>
-        <IconButton icon="back" label="返回" size={22} style={styles.back} onPress={() => router.pop()} />
+        <IconButton icon="back" label="返回" size={22} style={styles.back} onPress={() => router.leave()} />
         <SearchEntry placeholder="请输入搜索内容" onPress={onSearch} style={styles.search} />
       </View>
       <View style={styles.body}>

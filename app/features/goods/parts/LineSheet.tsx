@@ -74,7 +74,9 @@ export const SheetInput = ({ label, error, ...input }: SheetInputProps) => (
         style={[styles.field, styles.text]}
       />
     </SheetRow>
-    <FieldError>{error}</FieldError>
+    <View style={styles.error}>
+      <FieldError>{error}</FieldError>
+    </View>
   </>
 );
 
@@ -126,6 +128,8 @@ const styles = createStyles({
     borderBottomColor: theme.color_secondary,
     backgroundColor: theme.fill_field,
   },
+  // Below the input, which ends at the right.
+  error: { alignItems: 'flex-end', marginRight: -12 },
   text: { fontSize: 16, textAlign: 'right', color: theme.color_text_primary },
   choice: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   chosen: { flex: 1, lineHeight: 20 },

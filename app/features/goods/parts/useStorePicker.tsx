@@ -1,4 +1,5 @@
 import { QuantityStepper } from 'app/components/form/QuantityStepper';
+import { useLeaveGuard } from 'app/components/form/useLeaveGuard';
 import { dispatch } from 'app/state/model';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -25,6 +26,8 @@ interface StorePickerOptions {
 /** The store's pickers: goods go into the cart by way of the line editor, and have a stepper from then on. */
 export function useStorePicker({ look, editor: rules, onDone, onRow, screenKey }: StorePickerOptions) {
   const { open, editor } = useLineEditor(rules);
+  // The search goes back to the picker, which keeps the cart.
+  useLeaveGuard(() => !screenKey && shopCart.getState().size > 0);
   const { showStock, showPrice, showOwner, largeSize } = look;
 
   const press = useCallback(

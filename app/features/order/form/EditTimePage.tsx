@@ -98,6 +98,7 @@ function EditTimeForm({ orderId, order, store, may, kind }: EditTimeFormProps) {
         <CustomerInfoCard from={order} />
         <OrderItemsSection {...lines} from={order} />
         <GiftItemsSection {...lines} from={order} />
+        <RemarkSection label="商家赠品" remark={order.dealerGift} />
         <PaymentSection from={order} isEdit />
         {may.canEditDeliverTime ? (
           <SectionCard label="其他信息(可修改送货时间)">

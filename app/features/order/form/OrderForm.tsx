@@ -8,6 +8,7 @@ import { useSave } from 'app/components/form/useSave';
 import { yuan } from 'app/components/formatMoney';
 import { LoadingMark } from 'app/components/page/LoadingMark';
 import { PhotoCard } from 'app/components/photos/PhotoCard';
+import { RemarkSection } from 'app/components/record/RemarkSection';
 import { orderTotals } from 'app/features/goods/orderLines';
 import { linesOfStore } from 'app/features/goods/storeLines';
 import type { StoreAccess } from 'app/features/home/storeDetail';
@@ -92,14 +93,14 @@ export function OrderForm({ kind, origin, store, start }: OrderFormProps) {
   return (
     <>
       <FormBody form={form} isSaving={isSaving} held={[parts, terms]}>
-        <CheckedPart problem={problems.customer}>
+        <CheckedPart isCard problem={problems.customer}>
           {order.purchaserName ? (
             <CustomerInfoCard from={order} onPress={openCustomer} />
           ) : (
             <DashSection title="添加客户" onPress={openCustomer} />
           )}
         </CheckedPart>
-        <CheckedPart problem={problems.goods}>
+        <CheckedPart isCard problem={problems.goods}>
           <ChosenGoods
             {...lines}
             store={store?.detail}
@@ -121,6 +122,11 @@ export function OrderForm({ kind, origin, store, start }: OrderFormProps) {
             isWholesale={isWholesale}
           />
         )}
+        <RemarkSection
+          label="商家赠品"
+          remark={order.dealerGift}
+          operations={[{ text: '修改', onPress: () => router.push('DealerGift', side) }]}
+        />
         <OrderTermsFields
           form={terms}
           problems={problems}

@@ -1,11 +1,10 @@
+import { FormBody } from 'app/components/form/FormBody';
 import { TextArea } from 'app/components/form/TextArea';
-import { PageContainer } from 'app/components/page/PageContainer';
 import { PageNavBar } from 'app/components/page/PageNavBar';
 import { router } from 'app/router/router';
 import { Button } from 'framework/ui-kit/Button';
-import { Form, useForm } from 'framework/ui-kit/Form';
+import { useForm } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
-import { ScrollView } from 'react-native';
 import { SideOfForm } from '../form/SideOfForm';
 import type { CustomerParams } from '../routes';
 
@@ -31,20 +30,16 @@ function GiftForm({ order, onSave }: CustomerParams) {
   return (
     <>
       <PageNavBar>{TITLE}</PageNavBar>
-      <ScrollView keyboardShouldPersistTaps="handled">
-        <PageContainer>
-          <Form form={form} style={styles.form}>
-            <TextArea
-              fieldProps={{ name: 'dealerGift', initialValue: order?.dealerGift }}
-              placeholder="请输入商家赠品，逗号隔开"
-              maxLength={200}
-              height={222}
-              showCount
-            />
-            <Button onPress={save}>保存</Button>
-          </Form>
-        </PageContainer>
-      </ScrollView>
+      <FormBody form={form} style={styles.form}>
+        <TextArea
+          fieldProps={{ name: 'dealerGift', initialValue: order?.dealerGift }}
+          placeholder="请输入商家赠品，逗号隔开"
+          maxLength={200}
+          height={222}
+          showCount
+        />
+        <Button onPress={save}>保存</Button>
+      </FormBody>
     </>
   );
 }
