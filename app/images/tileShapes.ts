@@ -57,6 +57,18 @@ const smallParcel = (x: number, y: number, tone: 'strong' | 'soft') => [
   fill(tone)(box(x, y, 10.6, 9.6, 1.4)),
   (tone === 'strong' ? white : strong)(`M${x + 3.8} ${y}h3v3.6h-3z`),
 ];
+const threeParcels = [
+  ...smallParcel(8.7, 3.4, 'strong'),
+  ...smallParcel(2.8, 14.4, 'soft'),
+  ...smallParcel(14.6, 14.4, 'soft'),
+];
+const cab = soft('M17.8 10h4.4a1.6 1.6 0 0 1 1.3.7l2.8 4.2V20h-8.5z');
+const wheels = [8, 21].flatMap((x) => [
+  white(dot(x, 20.4, 3.9)),
+  strong(dot(x, 20.4, 2.8)),
+  white(dot(x, 20.4, 1)),
+]);
+const truck = [strong('M3.5 6h11.7a1.5 1.5 0 0 1 1.5 1.5V20H2V7.5A1.5 1.5 0 0 1 3.5 6z'), cab, ...wheels];
 const members = [
   soft(dot(18.8, 9.4, 4.2)),
   soft('M12 24.5c0-5.2 2.6-8.4 6.8-8.4 4.3 0 7.4 3 7.4 8.4z'),
@@ -93,10 +105,21 @@ const shop = [
 const shapes = {
   add_purchase_order: adding(cart),
   purchase_order_manage: managing(cart),
-  deliver_order_manage: [
-    strong('M3.5 6h11.7a1.5 1.5 0 0 1 1.5 1.5V20H2V7.5A1.5 1.5 0 0 1 3.5 6z'),
-    soft('M17.8 10h4.4a1.6 1.6 0 0 1 1.3.7l2.8 4.2V20h-8.5z'),
-    ...[8, 21].flatMap((x) => [white(dot(x, 20.4, 3.9)), strong(dot(x, 20.4, 2.8)), white(dot(x, 20.4, 1))]),
+  deliver_order_manage: truck,
+  // To a customer's door, and by the pile.
+  retail_deliver_manage: [
+    ...truck,
+    white('M21.8-.4a5 5 0 0 1 5 5c0 3.4-5 7.2-5 7.2s-5-3.8-5-7.2a5 5 0 0 1 5-5z'),
+    strong('M21.8.8a3.8 3.8 0 0 1 3.8 3.8c0 2.7-3.8 5.7-3.8 5.7S18 7.3 18 4.6A3.8 3.8 0 0 1 21.8.8z'),
+    white(dot(21.8, 4.6, 1.4)),
+  ],
+  wholesale_deliver_manage: [
+    soft(box(5.6, 2.4, 7, 6.4, 1)),
+    strong(box(2, 9.6, 6.8, 6.4, 1)),
+    strong(box(9.9, 9.6, 6.8, 6.4, 1)),
+    strong('M2 17h14.7v3H2z'),
+    cab,
+    ...wheels,
   ],
   add_monthly_plan: adding(calendar),
   monthly_plan_manage: managing(calendar),
@@ -128,11 +151,8 @@ const shapes = {
     strongLine('M14 20v-6.6M10.8 10.6l3.2 3 3.2-3'),
     strongLine('M10.4 22.6h7.2M12 25.6h4', 1.9),
   ],
-  wholesale_order_manage: [
-    ...smallParcel(8.7, 3.4, 'strong'),
-    ...smallParcel(2.8, 14.4, 'soft'),
-    ...smallParcel(14.6, 14.4, 'soft'),
-  ],
+  wholesale_order_manage: threeParcels,
+  wholesale_return_manage: returning(threeParcels),
   activity_manage: newGoods,
   store_manage: shop,
   store_member_manage: members,

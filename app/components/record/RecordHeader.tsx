@@ -1,5 +1,5 @@
 import { Stamp, type StampName } from 'app/images/Stamp';
-import { createStyles } from 'framework/ui-kit/styles';
+import { createStyles, rem } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
@@ -28,7 +28,7 @@ export const RecordHeader = ({ rows, stamp }: RecordHeaderProps) => (
     </View>
     {stamp && (
       <View style={styles.stamp}>
-        <Stamp name={stamp} />
+        <Stamp name={stamp} size={rem(100)} />
       </View>
     )}
   </View>
@@ -42,6 +42,6 @@ const styles = createStyles({
     backgroundColor: theme.white,
   },
   rows: { gap: 8 },
-  besideStamp: { paddingRight: 90 },
+  besideStamp: { paddingRight: 100 },
   stamp: { position: 'absolute', top: 30, right: 6, pointerEvents: 'none' },
 });

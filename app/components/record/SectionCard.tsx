@@ -99,7 +99,14 @@ const styles = createStyles({
     paddingLeft: theme.padding,
   },
   rule: { width: 1, height: 20, marginHorizontal: 12, backgroundColor: theme.border_color_base },
-  button: { flexDirection: 'row', alignItems: 'center', gap: 4, minWidth: theme.touch, height: theme.touch },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 4,
+    minWidth: theme.touch,
+    height: theme.touch,
+  },
   pressed: { opacity: 0.6 },
   buttonText: { fontSize: 14, lineHeight: 20, color: theme.brown },
 });

@@ -9,7 +9,7 @@ import dayjs from 'dayjs';
 import type { Moment } from 'framework/core/day';
 import { theme } from 'framework/ui-kit/theme';
 import type { ComponentProps } from 'react';
-import type { GoodsReturn, Shipment } from './deliveryService';
+import type { GoodsReturn, Sales, Shipment } from './deliveryService';
 
 type Facts = ComponentProps<typeof FactGrid>['facts'];
 type Rows = readonly (RecordRow | false)[];
@@ -64,6 +64,9 @@ export function statuses(direction: '出库' | '入库', cancelled: number): Sta
     ],
   };
 }
+
+/** What the two kinds of sale are called. */
+export const saleNames: Record<Sales, string> = { store: '零售', dealer: '批发' };
 
 /** Who is named on a document: a store or dealers, each by its label and member. */
 export type Parties<Row> = readonly (readonly [label: string, member: keyof Row])[];

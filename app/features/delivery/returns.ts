@@ -6,7 +6,15 @@ import { router } from 'app/router/router';
 import { dispatch, withEffects } from 'app/state/model';
 import { dayOf } from 'framework/core/day';
 import { type GoodsReturn, getReturn, getReturns, type ReturnQuery, type Sales } from './deliveryService';
-import { created, type DocumentKind, momentText, type Parties, partyRows, statuses } from './documentKind';
+import {
+  created,
+  type DocumentKind,
+  momentText,
+  type Parties,
+  partyRows,
+  saleNames,
+  statuses,
+} from './documentKind';
 
 interface ReturnsOf {
   sales: Sales;
@@ -38,7 +46,7 @@ function defineReturns({ sales, page, filters, parties, order }: ReturnsOf) {
     { getDetail: (id: string) => getReturn(sales, id) },
   );
   return {
-    name: '退货单',
+    name: `${saleNames[sales]}退货单`,
     list,
     load: (id) => dispatch(detail.getDetail(id)),
     key: 'id',
@@ -46,7 +54,7 @@ function defineReturns({ sales, page, filters, parties, order }: ReturnsOf) {
     serialOf: ({ returnOrderCode }) => returnOrderCode,
     statuses: status,
     facts: (goods) => [
-      { label: '零售订单号：', value: goods.shopOrderSerial, wide: true },
+      { label: `${saleNames[sales]}订单号：`, value: goods.shopOrderSerial, wide: true },
       ...partyRows(goods, parties, '：').map((row) => ({ ...row, wide: true })),
       { label: '退货数量：', value: goods.quantity },
       { label: '已入库数量：', value: goods.stockedQuantity },

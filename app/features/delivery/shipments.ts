@@ -5,7 +5,15 @@ import { router } from 'app/router/router';
 import { dispatch, withEffects } from 'app/state/model';
 import { dayOf } from 'framework/core/day';
 import { getShipment, getShipments, type Sales, type Shipment, type ShipmentQuery } from './deliveryService';
-import { created, type DocumentKind, momentText, type Parties, partyRows, statuses } from './documentKind';
+import {
+  created,
+  type DocumentKind,
+  momentText,
+  type Parties,
+  partyRows,
+  saleNames,
+  statuses,
+} from './documentKind';
 
 interface ShipmentsOf {
   sales: Sales;
@@ -46,7 +54,7 @@ function defineShipments({ sales, page, filters, parties, pageParties = parties,
     { getDetail: (orderSerial: string) => getShipment(sales, orderSerial) },
   );
   return {
-    name: '发货单',
+    name: `${saleNames[sales]}发货单`,
     list,
     load: (orderSerial) => dispatch(detail.getDetail(orderSerial)),
     key: 'orderSerial',
@@ -54,7 +62,7 @@ function defineShipments({ sales, page, filters, parties, pageParties = parties,
     serialOf: ({ orderSerial }) => orderSerial,
     statuses: status,
     facts: (shipment) => [
-      { label: '零售订单号：', value: shipment.shopOrderSerial, wide: true },
+      { label: `${saleNames[sales]}订单号：`, value: shipment.shopOrderSerial, wide: true },
       ...partyRows(shipment, parties, '：').map((row) => ({ ...row, wide: true })),
       { label: '订单交期：', value: dayOf(shipment.expectDate), wide: true },
       { label: '操作人：', value: shipment.operator },

@@ -29,6 +29,8 @@ export function DealerOrderFoot({ model, order, rights, act }: DealerOrderFootPr
           onPress={() =>
             act({
               ask: closes ? '确定关闭该订单？' : '重新开启该订单？',
+              yes: closes ? '关闭订单' : '开启订单',
+              no: closes ? '暂不关闭' : '暂不开启',
               send: () => dispatch(model.closeOrder({ id, closes })),
               done: closes ? '订单已关闭' : '订单已开启',
             })

@@ -24,12 +24,12 @@ const tabs: { text: string; query: DealerOrderQuery }[] = [
   { text: '已关闭', query: { isCloseds: 1 } },
 ];
 
-const orderSerial: Filter<keyof DealerOrderQuery> = {
+const orderSerial = (sale: string): Filter<keyof DealerOrderQuery> => ({
   kind: 'text',
   key: 'orderSerial',
   label: '订单编号',
-  placeholder: '请输入零售订单编号',
-};
+  placeholder: `请输入${sale}订单编号`,
+});
 const range = (
   label: string,
   ...keys: [keyof DealerOrderQuery, keyof DealerOrderQuery]
@@ -59,7 +59,7 @@ export const storeOrderList = defineList<RetailOrder, StoreOrderQuery>({
   fetch: storeOrderCalls.getOrders,
   tabs,
   filters: [
-    orderSerial,
+    orderSerial('零售'),
     { kind: 'text', key: 'storeName', label: '销售来源' },
     { kind: 'text', key: 'purchaserName', label: '客户姓名' },
     { kind: 'text', key: 'mobile', label: '客户手机' },
@@ -80,7 +80,7 @@ export const dealerOrderList = defineList<WholesaleOrder, WholesaleQuery>({
   fetch: wholesaleCalls.getOrders,
   tabs,
   filters: [
-    orderSerial,
+    orderSerial('批发'),
     dealerFilter('dealerName', '发货经销商', byName(getMainDealers)),
     dealerFilter('purchaserDealerName', '下级经销商', byName(getSubDealers)),
     { kind: 'cascade', key: 'mtgChannel', label: '经营类型', options: getClsTree },

@@ -27,7 +27,7 @@ export const storeOrdersOfDealer = {
   model: defineDealerModel('storeOrderDetail', storeOrderCalls),
   installs: defineInstallModel('storeOrderDetail'),
   storeOf: managedStore,
-  title: '订单详情',
+  title: '零售订单详情',
   savedText: '修改成功',
   routes: {
     detail: 'StoreOrderDetail',

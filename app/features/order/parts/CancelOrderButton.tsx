@@ -19,8 +19,8 @@ export function CancelOrderButton({ onCancel }: { onCancel: () => void }) {
     if (!confirmed.current) return;
     confirmed.current = false;
     Modal.alert('确定取消该订单吗？', '', [
-      { text: '取消', style: 'cancel' },
-      { text: '确认', style: { color: theme.brown }, onPress: onCancel },
+      { text: '暂不取消', style: 'cancel' },
+      { text: '取消订单', style: 'destructive', onPress: onCancel },
     ]);
   };
 

@@ -130,7 +130,7 @@ const styles = createStyles({
   serial: { paddingVertical: 13, fontSize: 14, fontWeight: '600', color: theme.color_text_primary },
   facts: { padding: theme.padding },
   total: { fontSize: 14, fontWeight: '600', color: theme.color_text_primary },
-  date: { flexGrow: 1, textAlign: 'right' },
+  date: { flexGrow: 1, flexShrink: 0, textAlign: 'right' },
   pressed: { opacity: 0.6 },
   foot: {
     flexDirection: 'row',

@@ -89,7 +89,7 @@ function Person({ title, person, was, isOther, isPlain }: PersonProps) {
         {!!receiverBackupContract && <Text style={styles.text}>/</Text>}
         {!!receiverBackupContract && number('receiverBackupContract')}
       </View>
-      <Text style={styles.text} numberOfLines={3}>
+      <Text style={styles.text}>
         {address.map((field, index) => (
           <Text key={field} style={style(field)}>{`${index ? ' ' : ''}${person[field]}`}</Text>
         ))}
