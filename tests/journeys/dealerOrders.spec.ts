@@ -38,7 +38,7 @@ async function cancelOrder(page: Page) {
   await button(page, '取消订单').click();
   await page.getByRole('checkbox', { name: '我已阅读' }).click();
   await button(page, '确定').click();
-  await button(page, '确认').click();
+  await button(dialog(page, '确定取消该订单吗？'), '取消订单').click();
   await told(page, '订单已取消');
 }
 
@@ -55,7 +55,7 @@ test('what a clerk sells the dealer corrects, audits, closes and cancels, and th
   await button(clerk, '欧阳明月的订单').click();
 
   const dealer = await newPhone();
-  await openAccount(dealer, '订单');
+  await openAccount(dealer, '零售订单');
   await button(dealer, '筛选').click();
   await field(dealer, '客户姓名').fill('欧阳');
   await button(dealer, '确定').click();
@@ -96,12 +96,12 @@ test('what a clerk sells the dealer corrects, audits, closes and cancels, and th
   await expect(text(clerk, '送货走北门')).toBeVisible();
 
   await button(dealer, '关闭订单').click();
-  await button(dealer, '确认').click();
+  await button(dialog(dealer, '确定关闭该订单？'), '关闭订单').click();
   await expect(stamp(dealer, '已关闭')).toBeVisible();
   await lookAgain(clerk);
   await expect(stamp(clerk, '已关闭')).toBeVisible();
   await button(dealer, '开启订单').click();
-  await button(dealer, '确认').click();
+  await button(dialog(dealer, '重新开启该订单？'), '开启订单').click();
   await button(dealer, '取消审批').click();
   await button(dealer, '确定弃审').click();
   await expect(stamp(dealer, '未审核')).toBeVisible();
@@ -119,7 +119,7 @@ test('a wholesale order goes its way by calls of its own', async ({ page, practi
   await button(page, '确定').click();
   await page.getByRole('tab', { name: '待发货' }).click();
   await page
-    .getByRole('button', { name: /下级经销商/ })
+    .getByRole('button', { name: /下级经销商：/ })
     .filter({ visible: true })
     .first()
     .click();

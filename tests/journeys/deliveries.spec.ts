@@ -3,11 +3,11 @@ import { button, dialog, expect, signIn, test, text, told } from './app';
 const SHIPMENTS = '/api/misc_trade_center/mobile/dealer/shipment';
 
 const sides = [
-  { side: 'stores', tile: 0, sales: 'store', party: /订单来源: 东城店/, receiver: '客户信息' },
-  { side: 'sub-dealers', tile: 1, sales: 'dealer', party: /下级经销商: 临安百盛/, receiver: '收货信息' },
+  { side: 'stores', sale: '零售', sales: 'store', party: /订单来源: 东城店/, receiver: '客户信息' },
+  { side: 'sub-dealers', sale: '批发', sales: 'dealer', party: /下级经销商: 临安百盛/, receiver: '收货信息' },
 ];
 
-for (const { side, tile, sales, party, receiver } of sides)
+for (const { side, sale, sales, party, receiver } of sides)
   test(`a dealer finds what was sent to the customers of ${side}, and what came back`, async ({
     page,
     practice,
@@ -15,10 +15,7 @@ for (const { side, tile, sales, party, receiver } of sides)
     await signIn(page, '13800000004');
     await page.getByText('杭州晟和厨电有限公司').click();
 
-    // The first tile of this name is the brand's shipments to the dealer.
-    await button(page, '发货单')
-      .nth(tile + 1)
-      .click();
+    await button(page, `${sale}发货单`).click();
     await page.getByText('部分出库', { exact: true }).first().click();
     await button(page, '筛选').click();
     if (sales === 'store') {
@@ -59,7 +56,7 @@ for (const { side, tile, sales, party, receiver } of sides)
     await button(page, '返回').click();
     await button(page, '返回').click();
 
-    await button(page, '退货单').nth(tile).click();
+    await button(page, `${sale}退货单`).click();
     await page.getByText('全部入库', { exact: true }).first().click();
     await button(page, /^TH/).first().click();
     await expect(text(page, '退货单状态: 全部入库')).toBeVisible();

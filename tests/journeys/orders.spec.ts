@@ -1,10 +1,21 @@
 import type { Page } from '@playwright/test';
-import { addPhoto, expect, hold, openNotice, signIn, skipGuide, tapTwice, test, told } from './app';
+import {
+  addPhoto,
+  button,
+  dialog,
+  expect,
+  hold,
+  openNotice,
+  signIn,
+  skipGuide,
+  tapTwice,
+  test,
+  told,
+} from './app';
 
 const ORDERS = '/api/parvenza/mobile/order';
 const WORK_ORDERS = '/api/parvenza/mobile/backDealer/workOrder';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name });
 /** A text of the screen on top; those beneath stay in the page. */
 const text = (page: Page, words: string | RegExp) => page.getByText(words).last();
@@ -179,9 +190,13 @@ test('an owner changes an order and compares it with what it was', async ({ page
   });
   await expect(button(page, '添加商品')).toBeVisible();
   await page.goBack();
+  // Without its change log the order shows all the same.
+  await practice.reply({ method: 'GET', path: `${ORDERS}/log/paging`, lost: 'before' });
   await button(page, '提交订单').click();
   await told(page, '保存成功');
 
+  await expect(text(page, '早上先来电话')).toBeVisible();
+  await button(page, '重试').click();
   await expect(button(page, '查看详情')).toBeVisible();
   await practice.reply({ ...order, status: 500, body: { message: '读取失败' } });
   await button(page, '查看详情').click();
@@ -223,7 +238,7 @@ test('an order is cancelled once, after its notice was read', async ({ page, pra
     await expect(button(page, '确定')).toBeDisabled();
     await page.getByRole('checkbox', { name: '我已阅读' }).click();
     await button(page, '确定').click();
-    await tapTwice(button(page, '确认'));
+    await tapTwice(button(dialog(page, '确定取消该订单吗？'), '取消订单'));
   };
   await practice.reply({
     method: 'DELETE',
@@ -276,7 +291,7 @@ test('a long list keeps its place, and shows what was changed on the way', async
   await page.getByRole('checkbox', { name: '我已阅读' }).click();
   await button(page, '确定').click();
   await practice.reply({ method: 'GET', path: `${ORDERS}/*`, status: 500, body: { message: '读取失败' } });
-  await button(page, '确认').click();
+  await button(dialog(page, '确定取消该订单吗？'), '取消订单').click();
   await expect(page.getByText('读取失败')).toContainText('订单已取消');
   await expect(button(page, '加载失败，点击重试')).toBeVisible();
   await page.goBack();

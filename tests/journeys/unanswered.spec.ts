@@ -4,6 +4,7 @@ import { costs } from './unanswered/costs';
 import { customers } from './unanswered/customers';
 import { employee } from './unanswered/employee';
 import { orders } from './unanswered/order';
+import { orderSteps } from './unanswered/orderSteps';
 import { plans } from './unanswered/plan';
 import { reconciliation } from './unanswered/reconciliation';
 import { resources } from './unanswered/resources';
@@ -15,6 +16,7 @@ const writes: Write[] = [
   ...customers,
   employee,
   ...orders,
+  ...orderSteps,
   ...plans,
   reconciliation,
   ...resources,

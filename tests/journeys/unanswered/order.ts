@@ -130,7 +130,7 @@ export const orders: Write[] = [
     phone: '13800000004',
     async start(page) {
       await page.getByText('杭州晟和厨电有限公司').click();
-      await press(page, '订单');
+      await press(page, '零售订单');
     },
     rows: [/20088/, /20089/, /20086/, /20084/],
     call: { method: 'POST', path: `${DEALER}/storeOrder/change` },
