@@ -43,7 +43,7 @@ export function DateRow({
         holderText={label}
         problem={problem}
         textValue={text}
-        customContent={<RowText isHint={!day}>{text ?? hint}</RowText>}
+        customContent={<RowText isHint={!day}>{text || hint}</RowText>}
         customTrigger={onPress ?? (() => setPicking(true))}
         needArrow
       />

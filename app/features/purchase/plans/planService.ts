@@ -1,6 +1,6 @@
 import { agent } from 'framework/core/agent';
 import { withLists } from 'framework/core/lists';
-import { bodyOf, type Page, path } from 'framework/core/request';
+import { bodyOf, type Page, path, recordOf } from 'framework/core/request';
 import type {
   MonthlyPlan,
   MonthlyPlanItem,
@@ -43,7 +43,7 @@ export function planReads(base: string, forOrders: string) {
 
     getMonthlyPlanDetail: async (id: number) =>
       readPlanWithItems(
-        await bodyOf<PlanWithItems>(agent.get(`${base}/view_plan_with_item_list`).query({ id })),
+        await recordOf<PlanWithItems>(agent.get(`${base}/view_plan_with_item_list`).query({ id })),
       ),
 
     /** The product groups that the dealer's contracts cover in a month. */
@@ -69,7 +69,7 @@ export function planReads(base: string, forOrders: string) {
 
 export const getChangeLogDetail = async (id: number | string) =>
   withLists(
-    await bodyOf<PlanChangeRecord>(agent.get(`${CHANGES}/view_details`).query({ id })),
+    await recordOf<PlanChangeRecord>(agent.get(`${CHANGES}/view_details`).query({ id })),
     'fromItemVos',
     'toItemVos',
   );
