@@ -6,6 +6,7 @@ import { employee } from './unanswered/employee';
 import { orders } from './unanswered/order';
 import { orderSteps } from './unanswered/orderSteps';
 import { plans } from './unanswered/plan';
+import { purchaseOrders } from './unanswered/purchaseOrder';
 import { reconciliation } from './unanswered/reconciliation';
 import { resources } from './unanswered/resources';
 import type { Write } from './unanswered/write';
@@ -18,6 +19,7 @@ const writes: Write[] = [
   ...orders,
   ...orderSteps,
   ...plans,
+  ...purchaseOrders,
   reconciliation,
   ...resources,
 ];
@@ -43,8 +45,8 @@ for (const write of writes)
     for (const [round, { lost, corrects }] of rounds.entries()) {
       if (corrects && !write.correct) continue;
       await test.step(`${lost} it was done, ${corrects ? 'corrected' : 'sent again'}`, async () => {
-        const older = held();
         await write.fill(page, round, practice);
+        const older = held();
         await practice.reply({ ...write.call, lost });
         await save();
         await told(page, '当前网络异常，请稍后重试');

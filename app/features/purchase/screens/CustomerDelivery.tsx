@@ -5,7 +5,6 @@ import type { Region } from 'app/features/config/configCenterService';
 import { PersonFields } from 'app/features/config/parts/PersonFields';
 import { router } from 'app/router/router';
 import { useForm } from 'framework/ui-kit/Form';
-import { Toast } from 'framework/ui-kit/Toast';
 import { useState } from 'react';
 import { deliveryFields } from '../orders/editor/customerDelivery';
 import type { CustomerDeliveryInfo } from '../orders/purchaseOrderTypes';
@@ -29,7 +28,6 @@ export default function CustomerDelivery({ params }: { params: PurchaseRoutes['Q
   const save = () =>
     form.validateFields((errors, values) => {
       if (errors) return showFormError(errors);
-      if (!region.provinceId) return Toast.info('所在地区: 请重新选择所在地区');
       onSave?.({
         ...values,
         receiverProvince: region.province,
@@ -43,13 +41,14 @@ export default function CustomerDelivery({ params }: { params: PurchaseRoutes['Q
     });
 
   return (
-    <FormPage title="添加客户信息" refusal={!onSave && '没有正在填写的订单'} form={form} onSave={save}>
+    <FormPage title="添加客户信息" refusal={!onSave && '没有正在填写的订单'} form={form} held={region} onSave={save}>
       <SectionCard label="客户信息">
         <PersonFields
           fields={deliveryFields}
           person={customer}
           region={region}
           near={region}
+          regionProblem={!region.provinceId && '所在地区: 请重新选择所在地区'}
           onRegionChange={setRegion}
         />
       </SectionCard>
