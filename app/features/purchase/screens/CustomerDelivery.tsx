@@ -41,7 +41,13 @@ export default function CustomerDelivery({ params }: { params: PurchaseRoutes['Q
     });
 
   return (
-    <FormPage title="添加客户信息" refusal={!onSave && '没有正在填写的订单'} form={form} held={region} onSave={save}>
+    <FormPage
+      title="添加客户信息"
+      refusal={!onSave && '没有正在填写的订单'}
+      form={form}
+      held={region}
+      onSave={save}
+    >
       <SectionCard label="客户信息">
         <PersonFields
           fields={deliveryFields}

@@ -228,7 +228,7 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
               )}
             </SectionCard>
             {tenant.forCustomers && head.shipmentType === BY_EXPRESS && (
-              <CheckedPart problem={!head.customer.receiverName && '请填写送货信息'}>
+              <CheckedPart problem={!head.customer.receiverName && '请填写送货信息'} isCard>
                 <DeliveryCustomer customer={head.customer} onChange={(customer) => change({ customer })} />
               </CheckedPart>
             )}
