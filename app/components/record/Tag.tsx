@@ -21,6 +21,6 @@ const colors = {
 } as const;
 
 const styles = createStyles({
-  box: { paddingHorizontal: 4, borderWidth: 1, borderRadius: 2 },
+  box: { maxWidth: '100%', paddingHorizontal: 4, borderWidth: 1, borderRadius: 2 },
   text: { fontSize: 12, lineHeight: 18 },
 });

@@ -54,7 +54,7 @@ export interface DealerFile {
   categoryNames?: string;
   isUnderlingIncluded?: boolean | number;
   categoryInfo?: { category?: { categoryId: number; categoryName: string }[] | null } | null;
-  businessAreaList?: BusinessArea[] | null;
+  businessAreaList: BusinessArea[];
   /** Who answers for a category, by its id. */
   businessTypeToContact?: Record<string, { name?: string; mobile?: string }> | null;
 
@@ -128,9 +128,9 @@ export interface DealerFile {
   othersChainStoreNumbers?: number;
   othersChainStoreDesc?: string;
 
-  experienceList?: DealerExperience[] | null;
-  addressInfos?: ReceivingAddress[] | null;
-  annualLog?: AnnualReview[] | null;
+  experienceList: DealerExperience[];
+  addressInfos: ReceivingAddress[];
+  annualLog: AnnualReview[];
 }
 
 export interface BusinessArea {
@@ -174,5 +174,13 @@ export const getAccountList = (query: PageQuery) =>
   bodyOf<Page<DealerAccount>>(agent.get(`${DEALERS}/account/paging`).query(query));
 
 /** The file of a sub-dealer or of an account. */
-export const getDealerFile = async (id: number | string) =>
-  (await bodyOf<DealerFile | null>(agent.get(`${DEALERS}/dealer/detail`).query({ id }))) ?? {};
+export async function getDealerFile(id: number | string): Promise<DealerFile> {
+  const file = await bodyOf<Partial<DealerFile> | null>(agent.get(`${DEALERS}/dealer/detail`).query({ id }));
+  return {
+    ...file,
+    businessAreaList: file?.businessAreaList ?? [],
+    experienceList: file?.experienceList ?? [],
+    addressInfos: file?.addressInfos ?? [],
+    annualLog: file?.annualLog ?? [],
+  };
+}

@@ -44,11 +44,15 @@ export interface StoreMemberFile {
   emergencyContct?: string;
   emergencyContctMobile?: string;
   emergencyContctType?: Code;
-  roleWithStoreInfos?: { memberTypeCode: Code; stores?: { storeName: string }[] | null }[] | null;
+  roleWithStoreInfos: { memberTypeCode: Code; stores?: { storeName: string }[] | null }[];
 }
 
 export const getStoreMemberList = (query: StoreMemberQuery & PageQuery) =>
   bodyOf<Page<StoreMember>>(agent.get('/api/admin/dealer/store_member/paging').query(query));
 
-export const getStoreMemberFile = async (id: number | string) =>
-  (await bodyOf<StoreMemberFile | null>(agent.get(path`/api/admin/dealer/store_member/${id}`))) ?? {};
+export async function getStoreMemberFile(id: number | string): Promise<StoreMemberFile> {
+  const file = await bodyOf<Partial<StoreMemberFile> | null>(
+    agent.get(path`/api/admin/dealer/store_member/${id}`),
+  );
+  return { ...file, roleWithStoreInfos: file?.roleWithStoreInfos ?? [] };
+}

@@ -48,7 +48,7 @@ export function ChosenFileCard({ file, onAmount, onRemove }: ChosenFileCardProps
         ]}
       />
       <View style={styles.line}>
-        <Text style={styles.label}>{`申请金额：${sum < 0 ? '-' : ''}`}</Text>
+        <Text style={[styles.label, styles.beside]}>{`申请金额：${sum < 0 ? '-' : ''}`}</Text>
         <View style={styles.input}>
           <InputItem
             type="money"
@@ -74,7 +74,9 @@ export function ChosenFileCard({ file, onAmount, onRemove }: ChosenFileCardProps
 
 const styles = createStyles({
   remove: { marginVertical: -12, marginRight: -theme.padding },
-  line: { flexDirection: 'row', alignItems: 'center' },
+  line: { flexDirection: 'row' },
+  // As high as the input.
+  beside: { lineHeight: 44 },
   label: { fontSize: 14, lineHeight: 20, color: theme.color_text_secondary },
   input: { flex: 1, minWidth: 0 },
   rest: { color: theme.color_text_primary },

@@ -92,29 +92,28 @@ export function CostForm({ accounts }: { accounts: readonly AccountOption[] }) {
             onChange={(next) => hold({ type: next, files: [] })}
           />
         </SectionCard>
-        <CheckedPart problem={filesProblem(draft)}>
-          <SectionCard
-            label="* 费用兑现明细（单位：元）"
-            operations={[{ text: '添加', icon: 'antplus', onPress: addFiles }]}
-          />
-        </CheckedPart>
-        {files.length > 0 && (
-          <View style={styles.files}>
-            {files.map((file) => {
-              const isOther = ({ order }: typeof file) => order !== file.order;
-              return (
-                <ChosenFileCard
-                  key={file.order}
-                  file={file}
-                  onAmount={(amount) =>
-                    hold({ files: files.map((one) => (isOther(one) ? one : { ...one, amount })) })
-                  }
-                  onRemove={() => hold({ files: files.filter(isOther) })}
-                />
-              );
-            })}
-          </View>
-        )}
+        <View style={styles.files}>
+          <CheckedPart problem={filesProblem(draft)}>
+            <SectionCard
+              style={styles.title}
+              label="* 费用兑现明细（单位：元）"
+              operations={[{ text: '添加', icon: 'antplus', onPress: addFiles }]}
+            />
+          </CheckedPart>
+          {files.map((file) => {
+            const isOther = ({ order }: typeof file) => order !== file.order;
+            return (
+              <ChosenFileCard
+                key={file.order}
+                file={file}
+                onAmount={(amount) =>
+                  hold({ files: files.map((one) => (isOther(one) ? one : { ...one, amount })) })
+                }
+                onRemove={() => hold({ files: files.filter(isOther) })}
+              />
+            );
+          })}
+        </View>
         <SectionCard label="* 申请原因">
           <TextArea
             fieldProps={{ name: 'remark', rules: [required('申请理由不能为空')] }}
@@ -144,5 +143,6 @@ export function CostForm({ accounts }: { accounts: readonly AccountOption[] }) {
 }
 
 const styles = createStyles({
+  title: { marginBottom: 0 },
   files: { gap: theme.margin, marginBottom: theme.margin },
 });

@@ -33,7 +33,7 @@ export const accountFile: FileTable<DealerFile> = {
     { title: '详细信息', cards: accountCards },
     {
       title: '年审记录',
-      cards: ({ annualLog }) => [{ label: '年审记录', log: (annualLog ?? []).map(reviewEntry) }],
+      cards: ({ annualLog }) => [{ label: '年审记录', log: annualLog.map(reviewEntry) }],
     },
   ],
 };

@@ -14,7 +14,7 @@ const areaText = ({ businessProvince, businessCity, businessRegion, businessStre
 export const areaRows = (file: DealerFile) =>
   categoriesOf(file).map(({ categoryId, categoryName }) => ({
     label: `${categoryName}经销区域:`,
-    value: (file.businessAreaList ?? [])
+    value: file.businessAreaList
       .filter((area) => area.businessCategoryId === categoryId)
       .map(areaText)
       .join('\n'),
@@ -66,7 +66,7 @@ export const assetRows = (file: DealerFile, nameOf: NameOf) => [
 
 export const experienceCard = (file: DealerFile, nameOf: NameOf): FileCard => ({
   label: '从业经历',
-  blocks: (file.experienceList ?? []).map((past) => [
+  blocks: file.experienceList.map((past) => [
     {
       label: '经营时间:',
       value: [past.experienceStartAt, past.experienceEndAt].map((day) => dayOf(day) ?? '').join(' ~ '),

@@ -40,7 +40,7 @@ export const memberFile: FileTable<StoreMemberFile> = {
         },
         {
           label: '任职信息',
-          blocks: (file.roleWithStoreInfos ?? []).map(({ memberTypeCode, stores }) => [
+          blocks: file.roleWithStoreInfos.map(({ memberTypeCode, stores }) => [
             { label: '角色:', value: role(memberTypeCode).text },
             { label: '门店:', value: (stores ?? []).map(({ storeName }) => storeName).join(',') },
           ]),

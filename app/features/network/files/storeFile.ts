@@ -1,3 +1,4 @@
+import { yuan } from 'app/components/formatMoney';
 import { addressLine } from 'app/components/record/address';
 import { codeTable } from 'app/components/record/codes';
 import { dayOf } from 'framework/core/day';
@@ -117,11 +118,11 @@ function designCards({ storeBasicDto }: StoreFile): FileCard[] {
     {
       label: '门店报销费用核定',
       rows: [
-        { label: '门头补贴标准:', value: audit.storeSubsidyStandard },
-        { label: '装修补贴金额:', value: audit.decorationSubsidyAmount },
-        { label: '统配件报销金额:', value: audit.accessoriesReimbursementAmount },
-        { label: '总核销费用:', value: audit.totalWriteOffFee },
-      ],
+        { label: '门头补贴标准:', amount: audit.storeSubsidyStandard },
+        { label: '装修补贴金额:', amount: audit.decorationSubsidyAmount },
+        { label: '统配件报销金额:', amount: audit.accessoriesReimbursementAmount },
+        { label: '总核销费用:', amount: audit.totalWriteOffFee },
+      ].map(({ label, amount }) => ({ label, value: amount === undefined ? amount : yuan(amount) })),
     },
     { label: '标准件信息', rows: [{ label: '配置表附件:', value: NO_PAPERS }] },
   ];

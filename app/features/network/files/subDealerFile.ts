@@ -46,12 +46,10 @@ export const subDealerFile: FileTable<DealerFile> = {
         experienceCard(file, nameOf),
         {
           label: '收货地址',
-          blocks: (file.addressInfos ?? []).map(
-            ({ contactName, contactMobile, detail, ...region }, place) => [
-              { label: `${place + 1} ${pair(contactName, contactMobile)}`, wide: true },
-              { label: '', value: addressLine({ ...region, address: detail }), wide: true },
-            ],
-          ),
+          blocks: file.addressInfos.map(({ contactName, contactMobile, detail, ...region }, place) => [
+            { label: `${place + 1} ${pair(contactName, contactMobile)}`, wide: true },
+            { label: '', value: addressLine({ ...region, address: detail }), wide: true },
+          ]),
         },
       ],
     },
