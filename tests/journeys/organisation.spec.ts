@@ -109,7 +109,7 @@ test('a department is founded once when the answer is lost, and bears the name t
   await button(page, '组织架构').click();
   await button(page, '管理').click();
   await button(page, '添加子部门').click();
-  const name = page.getByRole('textbox', { name: '请输入子部门的名称' });
+  const name = page.getByRole('textbox', { name: '请输入子部门的名称' }).last();
   const path = '/api/tarnwex_dealer/mobile/organization/create';
   for (const [lost, typed] of [
     ['before', '售后'],

@@ -9,6 +9,7 @@ import { user } from 'app/features/user/user';
 import { isUnanswered } from 'app/state/failure';
 import { dispatch } from 'app/state/model';
 import { type Rule, useForm } from 'framework/ui-kit/Form';
+import { Modal } from 'framework/ui-kit/Modal';
 import { useState } from 'react';
 import { newPasswordRules } from './rules';
 
@@ -25,7 +26,8 @@ interface Change {
   old?: string;
 }
 
-async function change({ phone, password, old }: Change) {
+/** Yields nothing to tell beside the success. */
+async function send({ phone, password, old }: Change): Promise<string | undefined> {
   const sent =
     old === undefined ? user.saveNewPassword({ phone, password }) : user.modifyPassword({ old, password });
   try {
@@ -36,13 +38,22 @@ async function change({ phone, password, old }: Change) {
     throw failure;
   }
   await forgetPassword(phone);
+  return undefined;
 }
+
+const tellWhichCounts = () =>
+  new Promise<string>((resolve) => {
+    Modal.alert('刚才已修改成功', '上次提交的新密码已经生效，之后的修改没有提交', [
+      { text: '重新登录', onPress: () => resolve('') },
+    ]);
+  });
 
 const changing = () =>
   sendOnce({
-    send: change,
+    send,
     find: async (sent) => (await dispatch(user.isPassword(sent))) || undefined,
-    stands: () => '上次提交的新密码已经生效，请用它登录',
+    // The login is over by then: another change would take a new one.
+    change: tellWhichCounts,
   });
 
 /** The new password ends the login: the user signs in with it. */
@@ -53,7 +64,10 @@ export function PasswordStep({ phone, needOld }: { phone: string; needOld?: bool
   useLeaveGuard(() => !isSaving && form.isFilled());
 
   const submit = ({ origin_password: old = '', new_password: password }: Passwords) =>
-    save(() => changeOnce({ phone, password, ...(needOld && { old }) }), '修改成功');
+    save(
+      () => changeOnce({ phone, password, ...(needOld && { old }) }),
+      (told = '修改成功') => told,
+    );
 
   const same: Rule = {
     validator: (value) => value === form.getFieldValue('new_password'),
