@@ -6,7 +6,7 @@ import { operateCodes } from 'framework/core/operateCode';
 import { Refusal } from 'framework/core/request';
 import type { OrderId } from '../orderDetail';
 import type { OrderKind } from '../orderKind';
-import type { PlacedOrder } from '../orderTypes';
+import type { OrderDraft, PlacedOrder } from '../orderTypes';
 import { orderList } from '../store/orderList';
 import { mergeChanges } from './mergeChanges';
 import {
@@ -36,6 +36,7 @@ const ALL = { pageNo: 1, pageSize: 100 };
 export function orderSender({ kind, origin, store, start }: SenderOptions) {
   const { model, create, rights } = kind;
   const storeId = store?.detail.storeBasicDto.id;
+  const isOpen = (order: OrderDraft) => rights(order, store).editing === 'full';
   const codeOf = operateCodes();
 
   const contentOf = (parts: OrderParts, form = openForm(parts.order)): OrderContent => {
@@ -48,17 +49,12 @@ export function orderSender({ kind, origin, store, start }: SenderOptions) {
   };
 
   /** Changes an order that was placed; `lay` puts the form over the order as it is by then. */
-  const update = (
-    orderId: OrderId,
-    content: OrderContent,
-    refusal: string,
-    lay: (now: OrderContent) => OrderContent,
-  ) =>
+  const update = (orderId: OrderId, content: OrderContent, lay: (now: OrderContent) => OrderContent) =>
     dispatch(
       model.updateOrder({
         orderId,
         change(now: PlacedOrder) {
-          if (rights(now, store).editing !== 'full') throw new Refusal(refusal);
+          if (!isOpen(now)) throw new Refusal(NOT_EDITABLE);
           return { ...lay({ ...contentOf(partsOf(now)), id: now.id }), operateCode: codeOf(content) };
         },
       }),
@@ -69,7 +65,7 @@ export function orderSender({ kind, origin, store, start }: SenderOptions) {
     const merge = mergeChanges(contentOf(start));
     return (parts: OrderParts, form: OrderForm): Promise<unknown> => {
       const content = contentOf(parts, form);
-      return update(orderId, content, NOT_EDITABLE, (now) => merge(content, now));
+      return update(orderId, content, (now) => merge(content, now));
     };
   }
 
@@ -84,8 +80,9 @@ export function orderSender({ kind, origin, store, start }: SenderOptions) {
         order.purchaserName === sent.purchaserName &&
         order.purchaserContract === sent.purchaserContract,
     ),
+    stands: (order) => (isOpen(order) ? undefined : `订单${order.orderSerial}已创建，现在不能修改`),
     change: ({ id }, content) =>
-      update(id, content, '订单刚才已创建，现在不能修改', (now) => ({
+      update(id, content, (now) => ({
         ...now,
         ...content,
         id: now.id,
