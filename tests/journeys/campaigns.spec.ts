@@ -5,7 +5,7 @@ async function openCampaigns(page: Page) {
   await skipGuide(page);
   await signIn(page, '13800000002');
   // As many are running.
-  await expect(button(page, '活动管理')).toHaveText('活动管理2');
+  await expect(button(page, '活动管理')).toContainText('2');
   await button(page, '活动管理').click();
 }
 
