@@ -153,7 +153,12 @@ const shapes = {
   ],
   wholesale_order_manage: threeParcels,
   wholesale_return_manage: returning(threeParcels),
-  activity_manage: newGoods,
+  activity_manage: [
+    strong('M5.4 16h5.2l1.9 7.6a1.1 1.1 0 0 1-1.1 1.4H8.6a1.1 1.1 0 0 1-1.1-.8z'),
+    soft('M10 9.2L20.6 3.4v19L10 16.6z'),
+    strong('M4.4 8.4H11v9H4.4A2.4 2.4 0 0 1 2 15v-4.2a2.4 2.4 0 0 1 2.4-2.4z'),
+    strongLine('M23.6 9.4a5 5 0 0 1 0 7', 2),
+  ],
   store_manage: shop,
   store_member_manage: members,
   subdealer_manage: [

@@ -155,7 +155,7 @@ export const dealerGroups: readonly WorkbenchGroup[] = [
       {
         text: '新品上样',
         keys: ['dealers-new-item-list-v2'],
-        picture: 'activity_manage',
+        picture: 'new',
         to: 'DealerNewProductList',
       },
     ],
