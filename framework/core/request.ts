@@ -18,6 +18,18 @@ export interface Page<Row> {
   empty?: boolean;
 }
 
+const AT_ONCE = 50;
+
+/** The rows of all pages. */
+export async function allRows<Row>(fetch: (page: PageQuery) => Promise<Page<Row> | null>): Promise<Row[]> {
+  const rows: Row[] = [];
+  for (let pageNo = 1; ; pageNo++) {
+    const { data, totalPage = Infinity } = (await fetch({ pageNo, pageSize: AT_ONCE })) ?? {};
+    rows.push(...(data ?? []));
+    if (!data?.length || pageNo >= totalPage) return rows;
+  }
+}
+
 function accepted(response: AgentResponse): AgentResponse {
   const { envelope } = response;
   if (envelope && (envelope.success === false || envelope.error))

@@ -9,8 +9,5 @@ export function showFormError(errors: FormErrors | null | undefined) {
   if (first) Toast.info(first);
 }
 
-/** Says that a photo is missing, unless it is still on its way. */
-export const showMissingPhoto = (text: string) => Toast.info(waitingForPhotos() ?? text);
-
 /** The problem of photos that are missing, unless they are still on their way. */
 export const missingPhoto = (text: string) => () => waitingForPhotos() ?? text;

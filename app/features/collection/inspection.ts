@@ -2,7 +2,7 @@ import type { Tag } from 'app/components/pickers/TagSheet';
 import type { RecordRow } from 'app/components/record/RecordSection';
 import { photosIn, unpacked } from 'framework/core/unpacked';
 import type { UploadedPhoto } from 'framework/core/upload';
-import { categories, categoriesAsked, displayProps, sections, TRADING } from './inspectionQuestions';
+import { categories, displayProps, sections, TRADING } from './inspectionQuestions';
 import { type Photos, type Question, YES } from './questionKinds';
 
 /** An inspection as it is stored: a text for each question. */
@@ -87,41 +87,6 @@ export function pack(inspection: Inspection): Answers {
     } else answers[key] = inspection.props.map(({ name }) => name).join(',');
   }
   return answers;
-}
-
-function problemOf(question: Question, inspection: Inspection): string | undefined {
-  const { texts } = inspection;
-  const { kind, key, problem } = question;
-  switch (kind) {
-    case 'yesNo': {
-      const { more } = question;
-      if (!texts[key]) return problem;
-      return more && texts[key] === more.when && !texts[more.key] ? more.problem : undefined;
-    }
-    case 'typed':
-      return question.pattern.test(texts[key] ?? '') ? undefined : problem;
-    case 'categories': {
-      const chosen = inspection.categories.map(({ id }) => id);
-      const uncounted = categoriesAsked.find(({ id }) => chosen.includes(id) && !texts[id]);
-      if (!chosen.length) return problem;
-      return uncounted && `请输入${uncounted.name}的出样数量`;
-    }
-    case 'props':
-      return inspection.props.length ? undefined : problem;
-    case 'photos':
-      return inspection.photos[slotOf(question)]?.length ? undefined : problem;
-    default:
-      return undefined;
-  }
-}
-
-/** The first thing that is missing or wrong, and whether it is a photo. */
-export function firstProblem(inspection: Inspection): { text: string; isPhoto: boolean } | undefined {
-  for (const question of questions) {
-    const text = isAsked(question, inspection.texts) && problemOf(question, inspection);
-    if (text) return { text, isPhoto: question.kind === 'photos' };
-  }
-  return undefined;
 }
 
 /** A stored answer in words. */

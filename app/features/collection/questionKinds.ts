@@ -1,3 +1,5 @@
+import type { Rule } from 'framework/ui-kit/Form';
+
 export const YES = '是';
 export const NO = '否';
 
@@ -19,6 +21,11 @@ export interface YesNo extends Named {
   /** One of the answers takes a few words more. */
   more?: Omit<Named, 'card'> & { when: typeof YES | typeof NO };
 }
+
+/** What is typed has to be there, and like this. */
+export const rulesOf = ({ pattern, problem }: Typed): Rule[] => [
+  { required: true, validator: (text) => pattern.test(text), message: problem },
+];
 
 export interface Typed extends Named {
   kind: 'typed';

@@ -3,7 +3,7 @@ import { codeTable } from 'app/components/record/codes';
 import { currentStoreId, hasStoreKey } from 'app/features/home/storeDetail';
 import type { StoreKey } from 'app/features/home/storeRoleKeys';
 import { defineModel, dispatch, withEffects } from 'app/state/model';
-import { type Page, type PageQuery, Refusal } from 'framework/core/request';
+import { allRows, type Page, type PageQuery, Refusal } from 'framework/core/request';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
 import { CHANNEL, ENABLED, isRunning } from './activities';
@@ -38,15 +38,13 @@ interface RecordKind<Row, Draft> {
   only?: { activityType: number; missing: string };
   fetch: (query: RecordQuery & PageQuery) => Promise<Page<Row>>;
   save: (draft: Draft) => Promise<unknown>;
-  /** Whether the row is what was sent; photos tell, each is uploaded once. */
-  isSent: (row: Row, sent: Draft) => boolean;
+  /** Whether a record says what a draft does. */
+  isSame: (row: Row, draft: Draft) => boolean;
 }
-
-const FIRST = { pageNo: 1, pageSize: 50 };
 
 /** The records that the store has filed for an activity, by how they were judged. */
 function defineRecords<Row extends AnyRecord, Draft extends AnyDraft>(kind: RecordKind<Row, Draft>) {
-  const { namespace, rejected, key, only, save, isSent } = kind;
+  const { namespace, rejected, key, only, save, isSame } = kind;
 
   const activity = defineModel(`${namespace}Activity`, {} as { held?: Activity }, {
     hold: (_state, held?: Activity) => ({ held }),
@@ -85,23 +83,18 @@ function defineRecords<Row extends AnyRecord, Draft extends AnyDraft>(kind: Reco
   return {
     ...withEffects(list, {
       save,
-      /** The id of the record that was sent, if it has arrived. */
-      async findSent(sent: Draft) {
-        const { activityId, storeId } = sent;
-        const { data } = await kind.fetch({ activityId, storeId, ...FIRST });
-        return data?.find((row) => isSent(row, sent))?.id;
-      },
+      /** All that a store has filed for an activity. */
+      getAll: ({ activityId, storeId }: Pick<Draft, 'activityId' | 'storeId'>) =>
+        allRows((page) => kind.fetch({ activityId, storeId, ...page })),
       async getRecord({ id, activityId }: { id: RecordId; activityId: RecordId }) {
-        for (let pageNo = 1, pages = 1; pageNo <= pages; pageNo++) {
-          const page = await kind.fetch({ ...FIRST, activityId, storeId: currentStoreId(), pageNo });
-          const found = page.data?.find((row) => String(row.id) === String(id));
-          if (found) return found;
-          pages = page.totalPage ?? 0;
-        }
-        throw new Refusal('没有找到该记录');
+        const all = await allRows((page) => kind.fetch({ activityId, storeId: currentStoreId(), ...page }));
+        const found = all.find((row) => String(row.id) === String(id));
+        if (!found) throw new Refusal('没有找到该记录');
+        return found;
       },
     }),
     activity,
+    isSame,
     status: codeTable({
       0: { text: '待审核', color: theme.green },
       1: { text: '已审核', color: theme.brown },
@@ -127,7 +120,7 @@ export const commonRecords = defineRecords<CommonRecord, CommonDraft>({
   key: 'data-collection-Detail-create',
   fetch: getCommonRecords,
   save: saveRecord,
-  isSent: (row, sent) => row.scenePicJson === sent.scenePicJson,
+  isSame: (row, draft) => row.scenePicJson === draft.scenePicJson,
 });
 
 export const visits = defineRecords<VisitRecord, VisitDraft>({
@@ -137,7 +130,7 @@ export const visits = defineRecords<VisitRecord, VisitDraft>({
   only: { activityType: 2, missing: '查询不到销服的活动信息，请联系管理员' },
   fetch: getVisits,
   save: saveVisit,
-  isSent: (row, sent) => row.serPicJson === sent.serPicJson,
+  isSame: (row, draft) => row.serPicJson === draft.serPicJson,
 });
 
 export const inspections = defineRecords<InspectionRecord, InspectionDraft>({
@@ -147,7 +140,7 @@ export const inspections = defineRecords<InspectionRecord, InspectionDraft>({
   only: { activityType: 3, missing: '查询不到门店终端资料收集的活动信息，请联系管理员' },
   fetch: getInspections,
   save: saveRecord,
-  isSent(row, { name, extraJson }) {
+  isSame(row, { name, extraJson }) {
     const answers = answersOf(row.extraJson);
     return (
       row.name === name &&

@@ -40,9 +40,9 @@ export const ownerFields: PersonField<'name' | 'mobile' | 'address' | 'doorplate
   },
   {
     name: 'doorplate',
-    label: '* 楼栋/门牌号',
+    label: '楼栋/门牌号',
     maxLength: 50,
-    rules: [upTo(50, '门牌号最大长度支持50个字符')],
+    rules: [required('客户楼栋/门牌号: 请输入具体的楼栋/门牌号'), upTo(50, '门牌号最大长度支持50个字符')],
   },
 ];
 
@@ -75,17 +75,4 @@ export interface VisitChoices {
   photos: Record<(typeof photoGroups)[number]['key'], readonly UploadedPhoto[]>;
 }
 
-/** What must be there before the photos. */
-export function missingChoice(
-  { address, serviceDate, exchange, categories }: VisitChoices,
-  doorplate: string,
-): string | undefined {
-  if (!address.province) return '所在地区: 请选择所在地区';
-  if (!doorplate) return '客户楼栋/门牌号: 请输入具体的楼栋/门牌号';
-  if (!serviceDate) return '服务日期: 请选择服务日期';
-  if (exchange === 1 && !categories.length) return '意向品类: 请选择至少一个意向品类';
-  return undefined;
-}
-
-export const missingPhotos = ({ photos }: VisitChoices) =>
-  photoGroups.find(({ key, least }) => photos[key].length < least)?.missing;
+export const remarkRules = [required('客户反馈/服务意见: 请填写客户反馈/服务意见')];

@@ -1,14 +1,13 @@
 import { Divider } from 'app/components/Divider';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { RemarkCard } from 'app/components/form/RemarkCard';
-import { showMissingPhoto } from 'app/components/form/showFormError';
+import { showFormError } from 'app/components/form/showFormError';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { mobile } from 'app/features/config/personRules';
 import { currentStoreId } from 'app/features/home/storeDetail';
 import { photosIn } from 'framework/core/unpacked';
 import type { UploadedPhoto } from 'framework/core/upload';
 import { useForm } from 'framework/ui-kit/Form';
-import { Toast } from 'framework/ui-kit/Toast';
 import { useState } from 'react';
 import type { CommonRecord } from '../collectionService';
 import { commonRecords } from '../records';
@@ -18,6 +17,7 @@ import { RecordFormPage } from './RecordFormPage';
 import { useRecordSave } from './useRecordSave';
 
 const MOST = 5;
+const mobileRules = [{ pattern: mobile.pattern, message: '请输入正确的11位手机号' }];
 
 interface PhotoRecordFormProps {
   params: FormParams<CommonRecord>;
@@ -36,14 +36,13 @@ export function PhotoRecordForm({ params, title, photosLabel, hasContact, done }
   const [photos, setPhotos] = useState<readonly UploadedPhoto[]>(() => photosIn(item?.scenePicJson));
   const { save, isSaving } = useRecordSave(commonRecords);
 
-  const submit = () => {
-    const texts = form.getFieldsValue();
-    if (texts.mobile && !mobile.pattern.test(texts.mobile)) return Toast.info('请输入正确的11位手机号');
-    if (!photos.length) return showMissingPhoto('请上传最少一张图片');
-    const { activityId } = params;
-    const scenePicJson = JSON.stringify(photos);
-    save({ ...texts, id: item?.id, activityId, storeId: currentStoreId(), scenePicJson }, done);
-  };
+  const submit = () =>
+    form.validateFields((errors, texts) => {
+      if (errors) return showFormError(errors);
+      const { activityId } = params;
+      const scenePicJson = JSON.stringify(photos);
+      save({ ...texts, id: item?.id, activityId, storeId: currentStoreId(), scenePicJson }, done);
+    });
 
   return (
     <RecordFormPage
@@ -53,6 +52,7 @@ export function PhotoRecordForm({ params, title, photosLabel, hasContact, done }
       form={form}
       onSave={submit}
       isSaving={isSaving}
+      held={photos}
     >
       {hasContact && (
         <SectionCard label="用户信息">
@@ -66,12 +66,13 @@ export function PhotoRecordForm({ params, title, photosLabel, hasContact, done }
             holderText="手机号码"
             type="number"
             maxLength={mobile.maxLength}
-            fieldProps={{ name: 'mobile', initialValue: item?.mobile }}
+            fieldProps={{ name: 'mobile', initialValue: item?.mobile, rules: mobileRules }}
           />
         </SectionCard>
       )}
       <PhotoSection
         label={photosLabel}
+        missing="请上传最少一张图片"
         images={photos}
         max={MOST}
         tips

@@ -1,10 +1,13 @@
 import { Divider } from 'app/components/Divider';
+import { CheckedPart } from 'app/components/form/CheckedPart';
 import { ChoiceRow } from 'app/components/form/ChoiceRow';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
+import { missingPhoto } from 'app/components/form/showFormError';
 import { TagRow } from 'app/components/form/TagRow';
 import { PhotoGrid } from 'app/components/photos/PhotoGrid';
 import { TagSheet } from 'app/components/pickers/TagSheet';
 import { SectionCard } from 'app/components/record/SectionCard';
+import { required } from 'app/features/config/personRules';
 import type { FieldProps } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -12,7 +15,7 @@ import { Fragment, type ReactNode, useState } from 'react';
 import { Text, View } from 'react-native';
 import { type Inspection, isAsked, slotOf } from '../inspection';
 import { categories, categoriesAsked, displayProps } from '../inspectionQuestions';
-import { NO, type Photos, type Question, type Section, YES, type YesNo } from '../questionKinds';
+import { NO, type Photos, type Question, rulesOf, type Section, YES, type YesNo } from '../questionKinds';
 
 interface Asking {
   inspection: Inspection;
@@ -41,7 +44,7 @@ export function QuestionSection({ section, children, ...asking }: QuestionSectio
   return (
     <View style={isHidden && styles.hidden}>
       <SectionCard
-        label={section.title}
+        label={hasPhotos || sheet ? `* ${section.title}` : section.title}
         contentStyle={hasPhotos && styles.sideBySide}
         operations={sheet && [{ text: sheet.label, onPress: () => setChoosing(true) }]}
       >
@@ -83,7 +86,7 @@ function Ask({ question, ...asking }: Asking & { question: Question }) {
           holderText={question.label}
           type={question.type}
           maxLength={question.maxLength}
-          fieldProps={field(question.key)}
+          fieldProps={{ ...field(question.key), rules: rulesOf(question) }}
         />
       );
     case 'neighbours':
@@ -98,23 +101,28 @@ function Ask({ question, ...asking }: Asking & { question: Question }) {
         </View>
       );
     case 'categories':
-      return categoriesAsked
-        .filter(({ id }) => inspection.categories.some((chosen) => chosen.id === id))
-        .map(({ id, name }, place) => (
-          <Fragment key={id}>
-            {place > 0 && <Divider />}
-            <FloatingLabelInput
-              holderText={`* ${name}出样数量`}
-              type="number"
-              maxLength={20}
-              fieldProps={field(id)}
-            />
-          </Fragment>
-        ));
+      return (
+        <CheckedPart problem={!inspection.categories.length && question.problem}>
+          {categoriesAsked
+            .filter(({ id }) => inspection.categories.some((chosen) => chosen.id === id))
+            .map(({ id, name }, place) => (
+              <Fragment key={id}>
+                {place > 0 && <Divider />}
+                <FloatingLabelInput
+                  holderText={`${name}出样数量`}
+                  type="number"
+                  maxLength={20}
+                  fieldProps={{ ...field(id), rules: [required(`请输入${name}的出样数量`)] }}
+                />
+              </Fragment>
+            ))}
+        </CheckedPart>
+      );
     case 'props':
       return (
         <TagRow
-          label={question.label}
+          label={`* ${question.label}`}
+          problem={!inspection.props.length && question.problem}
           hint="请选择店内使用的道具"
           title="请选择店内使用的道具"
           data={displayProps}
@@ -128,7 +136,7 @@ function Ask({ question, ...asking }: Asking & { question: Question }) {
 }
 
 function AskYesNo({ question, inspection, field, onChange }: Asking & { question: YesNo }) {
-  const { key, label, more } = question;
+  const { key, label, problem, more } = question;
   const answer = inspection.texts[key];
   return (
     <>
@@ -136,12 +144,17 @@ function AskYesNo({ question, inspection, field, onChange }: Asking & { question
         label={`* ${label}`}
         options={yesOrNo}
         value={answer}
+        problem={!answer && problem}
         onChange={(chosen) => onChange(({ texts }) => ({ texts: { ...texts, [key]: chosen } }))}
       />
       {more && answer === more.when && (
         <>
           <Divider />
-          <FloatingLabelInput holderText={`* ${more.label}`} maxLength={200} fieldProps={field(more.key)} />
+          <FloatingLabelInput
+            holderText={more.label}
+            maxLength={200}
+            fieldProps={{ ...field(more.key), rules: [required(more.problem)] }}
+          />
         </>
       )}
     </>
@@ -149,23 +162,26 @@ function AskYesNo({ question, inspection, field, onChange }: Asking & { question
 }
 
 function AskPhotos({ question, inspection, onChange }: Asking & { question: Photos }) {
-  const { label, most, part } = question;
+  const { label, most, part, problem } = question;
   const slot = slotOf(question);
+  const asked = isAsked(question, inspection.texts);
   return (
-    <View style={styles.photos}>
-      {part && <Text style={styles.caption}>{label}</Text>}
-      <PhotoGrid
-        title={label}
-        images={inspection.photos[slot]}
-        max={most}
-        tips={most > 1}
-        ossPath="store-data_"
-        hideLibraryButton
-        hidden={!isAsked(question, inspection.texts)}
-        viewable
-        onChangeFile={(list) => onChange(({ photos }) => ({ photos: { ...photos, [slot]: list } }))}
-      />
-    </View>
+    <CheckedPart problem={asked && !inspection.photos[slot]?.length && missingPhoto(problem)}>
+      <View style={styles.photos}>
+        {part && <Text style={styles.caption}>{label}</Text>}
+        <PhotoGrid
+          title={label}
+          images={inspection.photos[slot]}
+          max={most}
+          tips={most > 1}
+          ossPath="store-data_"
+          hideLibraryButton
+          hidden={!asked}
+          viewable
+          onChangeFile={(list) => onChange(({ photos }) => ({ photos: { ...photos, [slot]: list } }))}
+        />
+      </View>
+    </CheckedPart>
   );
 }
 

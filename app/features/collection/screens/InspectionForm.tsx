@@ -2,15 +2,14 @@ import { Divider } from 'app/components/Divider';
 import { ChoiceRow } from 'app/components/form/ChoiceRow';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { RowText } from 'app/components/form/RowText';
-import { showFormError, showMissingPhoto } from 'app/components/form/showFormError';
+import { showFormError } from 'app/components/form/showFormError';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { personName, required, upTo } from 'app/features/config/personRules';
 import { currentStoreId } from 'app/features/home/storeDetail';
 import { today } from 'framework/core/day';
 import { useForm } from 'framework/ui-kit/Form';
-import { Toast } from 'framework/ui-kit/Toast';
 import { useRef, useState } from 'react';
-import { type Answers, answersOf, firstProblem, pack, unpack } from '../inspection';
+import { type Answers, answersOf, pack, unpack } from '../inspection';
 import { sections, storeStates, TRADING } from '../inspectionQuestions';
 import { QuestionSection } from '../parts/QuestionSection';
 import { RecordFormPage } from '../parts/RecordFormPage';
@@ -30,7 +29,7 @@ const newAnswers = (): Answers => ({ checkDate: today(), storeStatus: TRADING })
 /** Files how a store was found at an inspection, or corrects it. */
 export default function InspectionForm({ params }: { params: CollectionRoutes['StoreInspectionCreate'] }) {
   const [item] = useState(params.item);
-  const form = useForm<{ name: string }>();
+  const form = useForm<{ name: string; [question: string]: string }>();
   const [inspection, setInspection] = useState(() =>
     unpack({ ...newAnswers(), ...answersOf(item?.extraJson) }),
   );
@@ -43,13 +42,11 @@ export default function InspectionForm({ params }: { params: CollectionRoutes['S
     setInspection((held) => ({ ...held, ...part(held) }));
 
   const submit = () =>
-    form.validateFields((errors, { name }) => {
+    form.validateFields((errors, { name, ...shown }) => {
       if (errors) return showFormError(errors);
-      const whole = { ...inspection, texts: { ...texts, ...typed } };
-      const problem = firstProblem(whole);
-      if (problem) return problem.isPhoto ? showMissingPhoto(problem.text) : Toast.info(problem.text);
+      const extraJson = pack({ ...inspection, texts: { ...texts, ...typed, ...shown } });
       const { activityId } = params;
-      save({ name, extraJson: pack(whole), activityId, id: item?.id, storeId: currentStoreId() });
+      save({ name, extraJson, activityId, id: item?.id, storeId: currentStoreId() });
     });
 
   const field = (key: string) => ({
@@ -70,6 +67,7 @@ export default function InspectionForm({ params }: { params: CollectionRoutes['S
       form={form}
       onSave={submit}
       isSaving={isSaving}
+      held={[inspection, { ...typed }]}
     >
       <SectionCard label="检查人员信息">
         <FloatingLabelInput

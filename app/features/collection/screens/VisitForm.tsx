@@ -2,7 +2,7 @@ import { Divider } from 'app/components/Divider';
 import { ChoiceRow } from 'app/components/form/ChoiceRow';
 import { DateRow } from 'app/components/form/DateRow';
 import { RemarkCard } from 'app/components/form/RemarkCard';
-import { showFormError, showMissingPhoto } from 'app/components/form/showFormError';
+import { showFormError } from 'app/components/form/showFormError';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { PersonFields } from 'app/features/config/parts/PersonFields';
 import { CategoryRow } from 'app/features/goods/parts/CategoryRow';
@@ -10,7 +10,6 @@ import { currentStoreId, storeDetail } from 'app/features/home/storeDetail';
 import { dayOf, today } from 'framework/core/day';
 import { photosIn, unpacked } from 'framework/core/unpacked';
 import { useForm } from 'framework/ui-kit/Form';
-import { Toast } from 'framework/ui-kit/Toast';
 import { useState } from 'react';
 import { PhotoSection } from '../parts/PhotoSection';
 import { RecordFormPage } from '../parts/RecordFormPage';
@@ -19,10 +18,9 @@ import { visits } from '../records';
 import type { CollectionRoutes } from '../routes';
 import {
   exchanges,
-  missingChoice,
-  missingPhotos,
   ownerFields,
   photoGroups,
+  remarkRules,
   SAFETY_CHECK,
   serviceTypes,
   type VisitChoices,
@@ -60,11 +58,6 @@ export default function VisitForm({
   const submit = () =>
     form.validateFields((errors, { address: street, doorplate, remark, ...person }) => {
       if (errors) return showFormError(errors);
-      const missing = missingChoice(choices, doorplate);
-      if (missing) return Toast.info(missing);
-      const missingPhoto = missingPhotos(choices);
-      if (missingPhoto) return showMissingPhoto(missingPhoto);
-      if (!remark) return Toast.info('客户反馈/服务意见: 请填写客户反馈/服务意见');
       save({
         ...person,
         id: visit?.id,
@@ -89,6 +82,7 @@ export default function VisitForm({
       form={form}
       onSave={submit}
       isSaving={isSaving}
+      held={choices}
     >
       <SectionCard label="业主信息">
         <PersonFields
@@ -96,6 +90,7 @@ export default function VisitForm({
           person={{ ...address, name: visit?.name, mobile: visit?.mobile }}
           region={address}
           near={store}
+          regionProblem={!address.province && '所在地区: 请选择所在地区'}
           onRegionChange={(region) =>
             choose({ address: { ...address, ...region, longitude: '', latitude: '' } })
           }
@@ -106,6 +101,7 @@ export default function VisitForm({
           label="* 服务日期"
           title="选择服务日期"
           hint="请选择服务日期"
+          problem={!serviceDate && '服务日期: 请选择服务日期'}
           day={dayOf(serviceDate)}
           maxDate={today()}
           onChange={(day) => choose({ serviceDate: day })}
@@ -127,7 +123,8 @@ export default function VisitForm({
         {exchange === 1 && <Divider />}
         {exchange === 1 && (
           <CategoryRow
-            label="意向品类"
+            label="* 意向品类"
+            problem={!categories.length && '意向品类: 请选择至少一个意向品类'}
             hint="请选择意向品类"
             title="请选择品类"
             value={categories}
@@ -135,12 +132,10 @@ export default function VisitForm({
           />
         )}
       </SectionCard>
-      {photoGroups.map(({ key, label, title, tips }) => (
+      {photoGroups.map(({ key, ...group }) => (
         <PhotoSection
           key={key}
-          label={label}
-          title={title}
-          tips={tips}
+          {...group}
           images={photos[key]}
           max={3}
           ossPath="sale-service_"
@@ -149,7 +144,7 @@ export default function VisitForm({
           }
         />
       ))}
-      <RemarkCard label="客服反馈/服务心得" remark={visit?.remark} />
+      <RemarkCard label="* 客服反馈/服务心得" rules={remarkRules} remark={visit?.remark} />
     </RecordFormPage>
   );
 }
