@@ -55,7 +55,7 @@ export interface PassBackPhoto extends UploadedPhoto {
 export interface PassBack {
   backBy: string;
   backDate: Moment;
-  images?: PassBackPhoto[];
+  images: PassBackPhoto[];
 }
 
 export interface PassBackDraft {
@@ -86,8 +86,10 @@ export async function checkActivityStates(ids: readonly number[]) {
   return states;
 }
 
-export const getPassBacks = (query: PassBackQuery) =>
-  bodyOf<PassBack[] | null>(agent.get('/api/vorn/activities/back/content').query(query));
+export async function getPassBacks(query: PassBackQuery): Promise<PassBack[]> {
+  const all = await bodyOf<PassBack[] | null>(agent.get('/api/vorn/activities/back/content').query(query));
+  return (all ?? []).map((passBack) => ({ ...passBack, images: passBack.images ?? [] }));
+}
 
 export async function postPassBack(draft: PassBackDraft) {
   const isStored = await bodyOf<unknown>(agent.post('/api/vorn/activities/back').send(draft));

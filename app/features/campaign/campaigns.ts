@@ -7,7 +7,7 @@ import {
   checkActivityStates,
   getCampaignDetail,
   getPassBacks,
-  type PassBackPhoto,
+  type PassBackDraft,
   postPassBack,
   searchCombos,
 } from './campaignService';
@@ -39,6 +39,9 @@ export const offersOf = ({ activityId, activityTitle, status, itemGroups }: Camp
     ),
   }));
 
+/** The store is the one that was entered. */
+export type NewPassBack = Omit<PassBackDraft, 'storeId' | 'storeName'>;
+
 const currentStore = () => storeDetail.getState().detail.storeBasicDto;
 
 /** The campaigns of a store: the one that was entered, unless another is named. */
@@ -56,9 +59,8 @@ export const campaigns = withEffects(
     },
     /** How the campaigns with these ids stand now. */
     checkActivityStates,
-    getPassBacks: async (activityId: number | string) =>
-      (await getPassBacks({ storeId: currentStore().id, activityId })) ?? [],
-    async postPassBack(passBack: { activityId: number | string; backBy?: string; images: PassBackPhoto[] }) {
+    getPassBacks: (activityId: number | string) => getPassBacks({ storeId: currentStore().id, activityId }),
+    async postPassBack(passBack: NewPassBack) {
       const { id: storeId, name: storeName } = currentStore();
       await postPassBack({ ...passBack, storeName, storeId });
     },

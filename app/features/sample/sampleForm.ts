@@ -39,5 +39,6 @@ export const goodsOf = (sample: SampleRecord): SampleGoods => ({
   leafCategoryId: sample.leafCategoryId,
 });
 
-export const missingOf = (photos: SlotPhotos): string | undefined =>
-  slots.find((_slot, place) => !photos[place])?.missing;
+/** What is missing in a section. */
+export const missingOf = (type: Slot['type'], photos: SlotPhotos): string | undefined =>
+  slots.find((slot, place) => slot.type === type && !photos[place])?.missing;

@@ -33,7 +33,7 @@ export interface SampleDraft extends SampleBase {
 export interface SampleRecord extends SampleBase {
   id: number;
   /** In the order of the draft's. */
-  images?: readonly SamplePhoto[] | null;
+  images: readonly SamplePhoto[];
   /** The goods' picture. */
   mainImage?: string;
   /** 0 waits for the head office, 1 approved, -1 rejected. */
@@ -54,16 +54,26 @@ export interface DealerSample extends SampleRecord {
 
 const STORE = '/api/vorn/dms';
 
+const withPhotos = <Sample extends SampleRecord>(sample: Sample): Sample => ({
+  ...sample,
+  images: sample.images ?? [],
+});
+
+const samplesOf = async <Sample extends SampleRecord>(request: Parameters<typeof bodyOf>[0]) => {
+  const page = await bodyOf<Page<Sample> | null>(request);
+  return { ...page, data: page?.data?.map(withPhotos) };
+};
+
 export interface SampleQuery {
   storeId?: number;
   word?: string;
 }
 
 export const getSamples = (query: SampleQuery & PageQuery) =>
-  bodyOf<Page<SampleRecord>>(agent.get(`${STORE}/arrivals`).query(query));
+  samplesOf<SampleRecord>(agent.get(`${STORE}/arrivals`).query(query));
 
-export const getSample = (id: number | string) =>
-  bodyOf<SampleRecord>(agent.get(path`/api/vorn/dms/arrival/${id}`));
+export const getSample = async (id: number | string) =>
+  withPhotos(await bodyOf<SampleRecord>(agent.get(path`/api/vorn/dms/arrival/${id}`)));
 
 export const saveSample = (sample: SampleDraft) =>
   bodyOf(agent.post(`${STORE}/arrival${sample.id ? '/update' : ''}`).send(sample));
@@ -80,7 +90,7 @@ export interface DealerSampleQuery {
 }
 
 export const getDealerSamples = (query: DealerSampleQuery & PageQuery) =>
-  bodyOf<Page<DealerSample>>(agent.get('/api/vorn/dealer/arrival/page').query(query));
+  samplesOf<DealerSample>(agent.get('/api/vorn/dealer/arrival/page').query(query));
 
-export const getDealerSample = (id: number | string) =>
-  bodyOf<DealerSample>(agent.get(path`/api/vorn/dealer/arrival/detail/${id}`));
+export const getDealerSample = async (id: number | string) =>
+  withPhotos(await bodyOf<DealerSample>(agent.get(path`/api/vorn/dealer/arrival/detail/${id}`)));

@@ -2,6 +2,7 @@ import { defineList } from 'app/components/lists/defineList';
 import { getOptions } from 'app/features/config/dictService';
 import { currentStoreId } from 'app/features/home/storeDetail';
 import { withEffects } from 'app/state/model';
+import { allRows } from 'framework/core/request';
 import {
   type DealerSample,
   type DealerSampleQuery,
@@ -9,7 +10,6 @@ import {
   getDealerSamples,
   getSample,
   getSamples,
-  type SampleDraft,
   type SampleQuery,
   type SampleRecord,
   saveSample,
@@ -27,12 +27,7 @@ export const samples = withEffects(
   {
     getDetail: getSample,
     save: saveSample,
-    /** The id of a report that holds one of the photos: each is uploaded once. */
-    async findByPhotos({ storeId, images }: SampleDraft) {
-      const { data } = await getSamples({ storeId, pageNo: 1, pageSize: 10 });
-      const urls = images.map(({ url }) => url);
-      return data?.find((sample) => sample.images?.some(({ url }) => urls.includes(url)))?.id;
-    },
+    getAll: (storeId: number | undefined) => allRows((page) => getSamples({ storeId, ...page })),
   },
 );
 

@@ -1,8 +1,9 @@
-import { showMissingPhoto } from 'app/components/form/showFormError';
+import { CheckedCard } from 'app/components/form/CheckedCard';
+import { sendOnce } from 'app/components/form/sendOnce';
+import { missingPhoto, showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
 import { FormPage } from 'app/components/page/FormPage';
 import { PhotoGrid } from 'app/components/photos/PhotoGrid';
-import { SectionCard } from 'app/components/record/SectionCard';
 import { user } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
@@ -13,7 +14,7 @@ import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import type { PassBackPhoto } from '../campaignService';
-import { campaigns } from '../campaigns';
+import { campaigns, type NewPassBack } from '../campaigns';
 import { photoGroups } from '../photoGroups';
 import type { CampaignRoutes } from '../routes';
 
@@ -21,26 +22,43 @@ const MOST = 3;
 
 type Photos = Record<PassBackPhoto['type'], readonly UploadedPhoto[]>;
 
+const urlsOf = (images: readonly PassBackPhoto[]) => images.map(({ url }) => url).join();
+
+const passBack = () =>
+  sendOnce({
+    send: (draft: NewPassBack) => dispatch(campaigns.postPassBack(draft)),
+    // Each photo is uploaded once: no other can look like this.
+    find: async ({ activityId, images }) =>
+      (await dispatch(campaigns.getPassBacks(activityId))).find(
+        (one) => urlsOf(one.images) === urlsOf(images),
+      ),
+    stands: ({ images }) => `已回传${images.length}张照片`,
+  });
+
 /** Passes photos back that show how the store carries out a campaign. */
 export default function PassBackForm({ params }: { params: CampaignRoutes['CampaignPassBack'] }) {
   const [photos, setPhotos] = useState<Photos>({ full: [], other: [] });
   const form = useForm();
+  const [passBackOnce] = useState(passBack);
   const { save, isSaving } = useSave(() => router.pop());
 
-  const submit = () => {
-    if (!photos.full.length || !photos.other.length) return showMissingPhoto('门店全景或其他至少上传一张');
-    const images = photoGroups.flatMap(({ type }) => photos[type].map((photo) => ({ ...photo, type })));
-    const backBy = user.getState().detailInfo.name;
-    save(
-      () => dispatch(campaigns.postPassBack({ activityId: params.activityId, backBy, images })),
-      '保存成功',
-    );
-  };
+  const submit = () =>
+    form.validateFields((errors) => {
+      if (errors) return showFormError(errors);
+      const images = photoGroups.flatMap(({ type }) => photos[type].map((photo) => ({ ...photo, type })));
+      const backBy = user.getState().detailInfo.name;
+      save(() => passBackOnce({ activityId: params.activityId, backBy, images }), '保存成功');
+    });
 
   return (
-    <FormPage title="回传" form={form} onSave={submit} isSaving={isSaving}>
+    <FormPage title="回传" form={form} onSave={submit} isSaving={isSaving} held={photos}>
       {photoGroups.map(({ type, title, tip }) => (
-        <SectionCard key={type} label={title} contentStyle={styles.photos}>
+        <CheckedCard
+          key={type}
+          label={title}
+          problem={!photos[type].length && missingPhoto('门店全景或其他至少上传一张')}
+          contentStyle={styles.photos}
+        >
           <PhotoGrid
             images={photos[type]}
             max={MOST}
@@ -49,7 +67,7 @@ export default function PassBackForm({ params }: { params: CampaignRoutes['Campa
             onChangeFile={(changed) => setPhotos((held) => ({ ...held, [type]: changed }))}
           />
           <Text style={styles.tip}>{tip}</Text>
-        </SectionCard>
+        </CheckedCard>
       ))}
     </FormPage>
   );

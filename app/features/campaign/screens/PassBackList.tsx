@@ -44,7 +44,7 @@ export default function PassBackList({
   );
 }
 
-const entryOf = ({ backBy, backDate, images = [] }: PassBack, place: number) => ({
+const entryOf = ({ backBy, backDate, images }: PassBack, place: number) => ({
   key: place,
   title: backBy,
   time: momentOf(backDate),

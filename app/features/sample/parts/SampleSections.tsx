@@ -25,7 +25,7 @@ export const SampleSections = ({ sample: { images, remark } }: { sample: SampleR
   <>
     {photoSections.map(({ title, type }) => (
       <RecordSection key={type} label={title}>
-        <PhotoStrip photos={images?.filter((photo) => photo.type === type) ?? []} label={title} />
+        <PhotoStrip photos={images.filter((photo) => photo.type === type)} label={title} />
       </RecordSection>
     ))}
     <RemarkSection remark={remark} />

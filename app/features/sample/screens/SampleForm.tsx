@@ -1,7 +1,9 @@
 import { DashSection } from 'app/components/DashSection';
-import { createOnce } from 'app/components/form/createOnce';
+import { CheckedCard } from 'app/components/form/CheckedCard';
+import { CheckedPart } from 'app/components/form/CheckedPart';
 import { RemarkCard } from 'app/components/form/RemarkCard';
-import { showMissingPhoto } from 'app/components/form/showFormError';
+import { sendOnce } from 'app/components/form/sendOnce';
+import { missingPhoto, showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
 import { FormPage } from 'app/components/page/FormPage';
 import { PhotoSlot } from 'app/components/photos/PhotoSlot';
@@ -15,7 +17,6 @@ import { dispatch, useModel } from 'app/state/model';
 import { useForm } from 'framework/ui-kit/Form';
 import { IconButton } from 'framework/ui-kit/IconButton';
 import { createStyles } from 'framework/ui-kit/styles';
-import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
@@ -25,11 +26,16 @@ import { goodsOf, missingOf, photoSections, type SampleGoods, type SlotPhotos, s
 import type { SampleDraft, SamplePhoto } from '../sampleService';
 import { samples } from '../samples';
 
-const sendOnce = () =>
-  createOnce(
-    (sample: SampleDraft) => dispatch(samples.findByPhotos(sample)),
-    (sample: SampleDraft) => dispatch(samples.save(sample)),
-  );
+const urlsOf = ({ images }: Pick<SampleDraft, 'images'>) => images.map(({ url }) => url).join();
+
+const report = () =>
+  sendOnce({
+    send: (sample: SampleDraft) => dispatch(samples.save(sample)),
+    // Each photo is uploaded once: no other can look like this.
+    find: async (sent) =>
+      (await dispatch(samples.getAll(sent.storeId))).find((sample) => urlsOf(sample) === urlsOf(sent)),
+    change: ({ id }, sample) => dispatch(samples.save({ ...sample, id })),
+  });
 
 /** Reports how the store shows a new product, or corrects such a report. */
 export default function SampleForm({ params }: { params: NonNullable<SampleRoutes['NewProductCreate']> }) {
@@ -40,7 +46,7 @@ export default function SampleForm({ params }: { params: NonNullable<SampleRoute
     slots.map((_slot, place) => sample?.images?.[place]),
   );
   const examples = useModel(configCenter);
-  const [send] = useState(sendOnce);
+  const [reportOnce] = useState(report);
   const { save, isSaving } = useSave(() => router.pop());
   useEffect(() => {
     dispatch(configCenter.getNewProductSample());
@@ -49,25 +55,27 @@ export default function SampleForm({ params }: { params: NonNullable<SampleRoute
   const setPhoto = (place: number, photo?: SamplePhoto) =>
     setPhotos((held) => held.map((old, its) => (its === place ? photo : old)));
 
-  const submit = () => {
-    if (!goods) return Toast.info('请选择商品');
-    const missing = missingOf(photos);
-    if (missing) return showMissingPhoto(missing);
-    const draft: SampleDraft = {
-      id: sample?.id,
-      createdBy: user.getState().detailInfo.name ?? '',
-      storeId: currentStoreId(),
-      images: photos.filter((photo) => !!photo),
-      itemCode: goods.itemCode,
-      itemId: goods.itemId,
-      itemImage: goods.image,
-      itemName: goods.name,
-      leafCategoryId: goods.leafCategoryId,
-      specification: goods.model,
-      remark: form.getFieldValue('remark') ?? '',
-    };
-    save(() => send(draft), sample ? '修改成功' : '创建成功');
-  };
+  const submit = () =>
+    form.validateFields((errors, { remark }) => {
+      if (errors || !goods) return showFormError(errors);
+      const draft: SampleDraft = {
+        id: sample?.id,
+        createdBy: user.getState().detailInfo.name ?? '',
+        storeId: currentStoreId(),
+        images: photos.filter((photo) => !!photo),
+        itemCode: goods.itemCode,
+        itemId: goods.itemId,
+        itemImage: goods.image,
+        itemName: goods.name,
+        leafCategoryId: goods.leafCategoryId,
+        specification: goods.model,
+        remark,
+      };
+      save<unknown>(
+        () => (sample ? dispatch(samples.save(draft)) : reportOnce(draft)),
+        sample ? '修改成功' : '创建成功',
+      );
+    });
 
   return (
     <FormPage
@@ -75,49 +83,55 @@ export default function SampleForm({ params }: { params: NonNullable<SampleRoute
       form={form}
       onSave={submit}
       isSaving={isSaving}
+      held={[goods, photos]}
     >
-      {goods ? (
-        <SectionCard label="商品信息">
-          <ItemRow
-            item={goods}
-            style={styles.goods}
-            operation={
-              <IconButton
-                icon="antkeluoic_shanchu"
-                label="删除商品"
-                onPress={() => setGoods(undefined)}
-                style={styles.remove}
-              />
-            }
+      <CheckedPart problem={!goods && '请选择商品'}>
+        {goods ? (
+          <SectionCard label="商品信息">
+            <ItemRow
+              item={goods}
+              style={styles.goods}
+              operation={
+                <IconButton
+                  icon="antkeluoic_shanchu"
+                  label="删除商品"
+                  onPress={() => setGoods(undefined)}
+                  style={styles.remove}
+                />
+              }
+            />
+          </SectionCard>
+        ) : (
+          <DashSection
+            title="添加商品"
+            onPress={() => router.push('ItemCategory', { getRow: (row) => setGoods(row) })}
           />
-        </SectionCard>
-      ) : (
-        <DashSection
-          title="添加商品"
-          onPress={() => router.push('ItemCategory', { getRow: (row) => setGoods(row) })}
-        />
-      )}
-      {photoSections.map(({ title, type }) => (
-        <SectionCard key={type} label={title}>
-          <View style={styles.photos}>
-            {slots.map(
-              ({ label, type: its }, place) =>
-                its === type && (
-                  <PhotoSlot
-                    key={label}
-                    label={label}
-                    icon="antcameraO"
-                    ossPath="new-product_"
-                    hideLibraryButton
-                    photo={photos[place]}
-                    onChange={(photo) => setPhoto(place, photo && { ...photo, type })}
-                  />
-                ),
-            )}
-          </View>
-          <ExamplePhotos photos={type === 'store' ? examples.storeSampleImg : examples.newOnSampleImg} />
-        </SectionCard>
-      ))}
+        )}
+      </CheckedPart>
+      {photoSections.map(({ title, type }) => {
+        const missing = missingOf(type, photos);
+        return (
+          <CheckedCard key={type} label={title} problem={!!missing && missingPhoto(missing)}>
+            <View style={styles.photos}>
+              {slots.map(
+                ({ label, type: its }, place) =>
+                  its === type && (
+                    <PhotoSlot
+                      key={label}
+                      label={label}
+                      icon="antcameraO"
+                      ossPath="new-product_"
+                      hideLibraryButton
+                      photo={photos[place]}
+                      onChange={(photo) => setPhoto(place, photo && { ...photo, type })}
+                    />
+                  ),
+              )}
+            </View>
+            <ExamplePhotos photos={type === 'store' ? examples.storeSampleImg : examples.newOnSampleImg} />
+          </CheckedCard>
+        );
+      })}
       <RemarkCard remark={sample?.remark} />
     </FormPage>
   );
