@@ -95,7 +95,7 @@ function create(state: State, user: User, sent: Sent) {
   if (refusal) return refuse(refusal);
   const id = nextId(state.leads);
   state.leads.push({
-    ...(contentOf(sent) as unknown as LeadDraft),
+    ...(contentOf(sent) as unknown as Lead),
     id,
     storeId: Number(storeId),
     storeName,

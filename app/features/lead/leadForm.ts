@@ -66,8 +66,8 @@ export const orderStart = (lead: Lead, regionIds: Region): Partial<OrderParts> =
     doorplate: lead.doorplate,
     deposit: lead.deposit,
   },
-  items: lead.items ?? [],
-  combos: lead.acts ?? [],
+  items: lead.items,
+  combos: lead.acts,
 });
 
 /** What a new lead begins with: a campaign's combo. */

@@ -20,16 +20,29 @@ interface LeadSearchQuery {
   searchContent: string;
 }
 
+async function pageOf(request: Parameters<typeof bodyOf>[0]): Promise<Page<Lead>> {
+  const page = await bodyOf<Page<Lead> | null>(request);
+  const data = page?.data?.map((lead) => ({
+    ...lead,
+    opportunityCategories: lead.opportunityCategories ?? [],
+    items: lead.items ?? [],
+    acts: lead.acts ?? [],
+  }));
+  return { ...page, data };
+}
+
 export const getLeads = (query: (LeadQuery | LeadSearchQuery) & PageQuery) =>
-  bodyOf<Page<Lead>>(agent.get(`${LEADS}/view`).query(query));
+  pageOf(agent.get(`${LEADS}/view`).query(query));
 
 /** The leads of all stores of the dealer. */
 export const getDealerLeads = (query: PageQuery) =>
-  bodyOf<Page<Lead>>(agent.get('/api/parvenza/pc/businessOpportunity/paging').query(query));
+  pageOf(agent.get('/api/parvenza/pc/businessOpportunity/paging').query(query));
 
-export const createLead = (lead: LeadPayload) => bodyOf<unknown>(agent.post(`${LEADS}/create`).send(lead));
-export const updateLead = (lead: LeadPayload) =>
-  bodyOf<unknown>(agent.put(`${LEADS}${path`/${lead.id}/update`}`).send(lead));
+/** Without an id the lead is new. */
+export const saveLead = (lead: LeadPayload & { operateCode: string }) =>
+  bodyOf<unknown>(
+    (lead.id ? agent.put(`${LEADS}${path`/${lead.id}/update`}`) : agent.post(`${LEADS}/create`)).send(lead),
+  );
 export const cancelLeads = (ids: readonly Id[]) => bodyOf<unknown>(agent.put(`${LEADS}/cancel`).send(ids));
 
 export const getLeadMembers = (storeId: Id | undefined, leadId: Id) =>

@@ -42,6 +42,9 @@ export interface LeadDraft extends LeadPlace {
 /** A customer who showed an interest, and in what. */
 export interface Lead extends LeadDraft {
   id: number;
+  opportunityCategories: InterestCategory[];
+  items: RetailOrderLine[];
+  acts: ChosenCampaignCombo[];
   storeId: number;
   storeName?: string;
   createBy?: string;
@@ -55,8 +58,7 @@ export type LeadPayload = LeadDraft & {
   id?: number;
   storeId?: number;
   /** Always empty: `opportunityCategories` has taken its place. */
-  category: string;
-  operateCode: string;
+  category: '';
 };
 
 /** A clerk of the store, and whether the lead is shared with him. */

@@ -2,21 +2,20 @@ import { defineList } from 'app/components/lists/defineList';
 import { currentStoreId, hasStoreKey, storeDetail } from 'app/features/home/storeDetail';
 import { currentProfileId } from 'app/features/user/user';
 import { withEffects } from 'app/state/model';
-import type { PageQuery } from 'framework/core/request';
+import { allRows, type PageQuery } from 'framework/core/request';
 import {
   cancelLeads,
-  createLead,
   getDealerLeads,
   getLeadMembers,
   getLeads,
   getShareRecords,
   getSharesAll,
   type LeadQuery,
+  saveLead,
   setSharesAll,
   shareLead,
   shareLeads,
   unshareLead,
-  updateLead,
 } from './leadService';
 import type { Lead, LeadMember, LeadPayload } from './leadTypes';
 
@@ -25,12 +24,14 @@ const orders = [
   { value: 'asc', label: '从低到高' },
 ];
 
+const newest = { range: '0', orderByTime: 'desc', orderByLevel: 'desc' } as const;
+
 /** The leads of the store that was entered. */
 export const leadList = defineList<Lead, LeadQuery>({
   namespace: 'opportunity',
   pageSize: 10,
   fetch: getLeads,
-  always: () => ({ storeId: currentStoreId(), range: '0', orderByTime: 'desc', orderByLevel: 'desc' }),
+  always: () => ({ ...newest, storeId: currentStoreId() }),
   tabs: [
     { text: '全部', query: { range: '0' } },
     { text: '当月', query: { range: '1' } },
@@ -54,9 +55,15 @@ export const leads = withEffects(
   {
     async search({ text, ...page }: PageQuery & { text: string }) {
       const found = await getLeads({ ...page, searchContent: text, storeId: currentStoreId() });
-      return found?.data ?? [];
+      return found.data ?? [];
     },
-    save: (lead: LeadPayload) => (lead.id ? updateLead(lead) : createLead(lead)),
+    /** The leads of a store about customers with this number. */
+    findByMobile: ({ mobile, storeId }: LeadPayload) =>
+      allRows((page) => getLeads({ searchContent: mobile, storeId, ...page })),
+    /** The lead as it is now, unless it was cancelled. */
+    findAgain: async ({ id, storeId }: Lead) =>
+      (await allRows((page) => getLeads({ ...newest, storeId, ...page }))).find((lead) => lead.id === id),
+    save: saveLead,
     cancel: (ids: readonly (number | string)[]) => cancelLeads(ids),
     /** Whom a lead is shared with, and how that came. */
     async getSharing(leadId: number) {

@@ -7,6 +7,7 @@ import { Fact, Facts } from 'app/components/record/Fact';
 import { PhoneFact } from 'app/components/record/PhoneFact';
 import { RecordSection } from 'app/components/record/RecordSection';
 import { RemarkSection } from 'app/components/record/RemarkSection';
+import type { News } from 'app/components/record/useRecord';
 import { orderTotals } from 'app/features/goods/orderLines';
 import { ComboItem } from 'app/features/goods/parts/ComboItem';
 import { storeDetail } from 'app/features/home/storeDetail';
@@ -15,7 +16,7 @@ import { momentOf } from 'framework/core/day';
 import { Rate } from 'framework/ui-kit/Rate';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { type ReactNode, useMemo } from 'react';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { DEFAULT_LEVEL } from '../leadForm';
 import type { Lead } from '../leadTypes';
@@ -24,19 +25,18 @@ interface LeadPageProps {
   lead: Lead;
   headerRight?: ReactNode;
   foot?: (act: Act) => ReactNode;
+  /** Looks what has become of the lead. Without it the lead stays as it is. */
+  refresh?: () => Promise<News>;
 }
 
+const stay = async () => 'same' as const;
+
 /** All that is known of a lead. */
-export function LeadPage({ lead, headerRight, foot }: LeadPageProps) {
-  const record = useMemo(() => {
-    // Leads come with their list; none can be asked for by itself.
-    const stay = async () => {};
-    return { record: lead, busy: false, failed: false, reload: stay, refresh: stay };
-  }, [lead]);
+export function LeadPage({ lead, headerRight, foot, refresh = stay }: LeadPageProps) {
   return (
     <DetailPage
       title="商机详情"
-      record={record}
+      record={{ record: lead, busy: false, failed: false, reload: refresh, refresh }}
       headerRight={() => headerRight}
       foot={(_lead, act) => foot?.(act)}
     >
@@ -78,7 +78,7 @@ function storeNameOf({ storeName, storeId }: Lead) {
 const sexes: Record<string, string> = { 0: '女', 1: '男' };
 
 const Customer = ({ lead }: { lead: Lead }) => {
-  const { opportunityCategories = [], deposit } = lead;
+  const { opportunityCategories, deposit } = lead;
   return (
     <RecordSection label="客户信息">
       <Facts>
@@ -94,21 +94,20 @@ const Customer = ({ lead }: { lead: Lead }) => {
 };
 
 const Wishes = ({ lead: { items, acts } }: { lead: Lead }) => {
-  const [goods, combos] = [items ?? [], acts ?? []];
-  const hasAny = goods.length + combos.length > 0;
+  const hasAny = items.length + acts.length > 0;
   return (
     <RecordSection label="意向商品">
-      <OrderLines lines={goods} modelLabel="规格型号：" />
-      {combos.map((combo, index) => (
+      <OrderLines lines={items} modelLabel="规格型号：" />
+      {acts.map((combo, index) => (
         <View key={index}>
-          {(goods.length > 0 || index > 0) && <Divider />}
+          {(items.length > 0 || index > 0) && <Divider />}
           <ComboItem data={combo} />
         </View>
       ))}
       <View style={hasAny && styles.total}>
         {hasAny ? (
           <Fact label="总金额" color={theme.brown}>
-            {yuan(orderTotals(goods, combos, []).goods)}
+            {yuan(orderTotals(items, acts, []).goods)}
           </Fact>
         ) : (
           <Fact label="商品信息">暂无信息</Fact>

@@ -6,7 +6,6 @@ import { item } from 'app/features/goods/item';
 import type { CategoryTree } from 'app/features/goods/itemService';
 import { storeDetail } from 'app/features/home/storeDetail';
 import { router } from 'app/router/router';
-import { reportDone } from 'app/state/failure';
 import { dispatch } from 'app/state/model';
 import { Button } from 'framework/ui-kit/Button';
 import { Checkbox } from 'framework/ui-kit/Checkbox';
@@ -43,7 +42,6 @@ function Categories({ tree, chosen, onSave }: CategoryParams & { tree: readonly 
       ...(children ?? []).map((child) => ({ id: child.id, name: `${name} > ${child.name}` })),
     ]);
     onSave(all.filter(({ id }) => ticked.includes(id)));
-    reportDone('保存成功');
     router.pop();
   };
   return (

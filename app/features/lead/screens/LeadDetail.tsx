@@ -1,6 +1,8 @@
 import { FootBar } from 'app/components/page/DetailPage';
 import { HeaderIcon } from 'app/components/page/HeaderIcon';
 import type { Act } from 'app/components/page/useAct';
+import { useReturn } from 'app/components/page/useReturn';
+import type { News } from 'app/components/record/useRecord';
 import { useOneRun } from 'app/components/useOneRun';
 import { campaigns, RUNNING } from 'app/features/campaign/campaigns';
 import { configCenter } from 'app/features/config/configCenter';
@@ -20,16 +22,30 @@ import type { LeadParams } from '../routes';
 /** A lead of the store: it is worked on until it becomes an order. */
 export default function LeadDetail({ params }: { params: LeadParams }) {
   const [lead, setLead] = useState(params.opportunity);
+  const refresh = async (): Promise<News> => {
+    if (!lead) return 'unknown';
+    try {
+      const now = await dispatch(leads.findAgain(lead));
+      if (!now) return 'gone';
+      setLead(now);
+      return now.orderSerial ? 'changed' : 'same';
+    } catch {
+      return 'unknown';
+    }
+  };
+  // A change in the form may have been done although its answer was lost.
+  useReturn(refresh);
   if (!lead || !isWorkable(lead)) return <LeadPage lead={lead} />;
 
   const edit = () =>
     router.push('OpportunityEdit', {
       opportunity: lead,
-      refresh: (saved) => setLead((now) => ({ ...now, ...saved })),
+      refresh: (saved) => setLead({ ...lead, ...saved }),
     });
   return (
     <LeadPage
       lead={lead}
+      refresh={refresh}
       headerRight={<HeaderIcon icon="antkeluoic_bianji" label="编辑" onPress={edit} />}
       foot={(act) => <LeadFoot lead={lead} act={act} />}
     />
@@ -48,6 +64,10 @@ function LeadFoot({ lead, act }: { lead: Lead; act: Act }) {
   const cancel = () =>
     act({
       ask: '确定取消该商机吗？',
+      about: lead.name,
+      no: '暂不取消',
+      yes: '取消商机',
+      isFinal: true,
       send: () => dispatch(leads.cancel([lead.id])),
       done: '取消成功',
       removes: true,
@@ -77,7 +97,7 @@ function LeadFoot({ lead, act }: { lead: Lead; act: Act }) {
 
 /** Why the lead's combos can't be ordered now. */
 async function campaignProblem({ acts }: Lead): Promise<string | undefined> {
-  if (!acts?.length) return undefined;
+  if (!acts.length) return undefined;
   const states = await dispatch(campaigns.checkActivityStates(acts.map(({ activityId }) => activityId)));
   const stopped = states.filter(({ status }) => status !== RUNNING);
   if (!stopped.length) return undefined;

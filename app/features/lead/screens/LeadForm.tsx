@@ -3,6 +3,7 @@ import { ChoiceRow } from 'app/components/form/ChoiceRow';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { RemarkCard } from 'app/components/form/RemarkCard';
 import { RowText } from 'app/components/form/RowText';
+import { amongNew, sendOnce } from 'app/components/form/sendOnce';
 import { showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
 import { FormPage } from 'app/components/page/FormPage';
@@ -12,6 +13,7 @@ import type { ChosenCampaignCombo, RetailOrderLine } from 'app/features/goods/go
 import { orderTotals } from 'app/features/goods/orderLines';
 import { currentStoreId, hasStoreKey, storeDetail } from 'app/features/home/storeDetail';
 import { ChosenGoods } from 'app/features/order/form/ChosenParts';
+import { currentProfileId } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { operateCodes } from 'framework/core/operateCode';
@@ -19,9 +21,25 @@ import { useForm } from 'framework/ui-kit/Form';
 import { useEffect, useRef, useState } from 'react';
 import { type LeadTexts, levelOf, placeIn, placeOf, rules, textsOf } from '../leadForm';
 import { leads } from '../leads';
-import type { InterestCategory, LeadDraft } from '../leadTypes';
+import type { InterestCategory, LeadDraft, LeadPayload } from '../leadTypes';
 import { PurposeRow } from '../parts/PurposeRow';
 import type { LeadFormParams } from '../routes';
+
+/** What the form holds goes out under one id however often it is sent. */
+function leadSender() {
+  const codeOf = operateCodes();
+  const send = (lead: LeadPayload) => dispatch(leads.save({ ...lead, operateCode: codeOf(lead) }));
+  const takeDown = sendOnce({
+    send,
+    ...amongNew(
+      (lead: LeadPayload) => dispatch(leads.findByMobile(lead)),
+      ({ name, mobile, createById }, sent) =>
+        name === sent.name && mobile === sent.mobile && createById === currentProfileId(),
+    ),
+    change: ({ id }, lead) => send({ ...lead, id }),
+  });
+  return (lead: LeadPayload) => (lead.id ? send(lead) : takeDown(lead));
+}
 
 const sexes = [
   { value: '1', text: '男' },
@@ -40,7 +58,7 @@ export default function LeadForm({ params: { opportunity, start, refresh } }: { 
   const wishes = items.length + combos.length;
   const [level, setLevel] = useState(lead.purposeLevel || levelOf(wishes, lead.deposit));
   const form = useForm<LeadTexts>();
-  const [codeOf] = useState(operateCodes);
+  const [send] = useState(leadSender);
   const { save, isSaving } = useSave(() => router.pop());
 
   // The level follows what the customer wants; one that was set by hand holds until that changes.
@@ -54,7 +72,7 @@ export default function LeadForm({ params: { opportunity, start, refresh } }: { 
   const submit = () =>
     form.validateFields((errors, typed) => {
       if (errors) return showFormError(errors);
-      const draft: LeadDraft = {
+      const draft = {
         ...typed,
         ...place,
         sex,
@@ -63,20 +81,12 @@ export default function LeadForm({ params: { opportunity, start, refresh } }: { 
         opportunityCategories: [...categories],
         purposeLevel: level,
       };
-      // A new lead keeps its one id, so that it can never be made twice.
-      const operateCode = codeOf(opportunity ? draft : undefined);
-      const payload = {
-        ...draft,
-        id: opportunity?.id,
-        storeId: opportunity?.storeId ?? currentStoreId(),
-        category: '',
-        operateCode,
-      };
-      const send = async () => {
-        await dispatch(leads.save(payload));
+      const storeId = opportunity?.storeId ?? currentStoreId();
+      const sendAndTell = async () => {
+        await send({ ...draft, id: opportunity?.id, storeId, category: '' });
         refresh?.(draft);
       };
-      save(send, '保存成功');
+      save(sendAndTell, '保存成功');
     });
 
   const openMap = () => {
@@ -97,6 +107,7 @@ export default function LeadForm({ params: { opportunity, start, refresh } }: { 
       form={form}
       onSave={submit}
       isSaving={isSaving}
+      held={[sex, place, categories, items, combos, level]}
     >
       <SectionCard label="客户信息">
         <FloatingLabelInput
