@@ -3,12 +3,16 @@ import { clerk } from './unanswered/clerk';
 import { costs } from './unanswered/costs';
 import { customers } from './unanswered/customers';
 import { employee } from './unanswered/employee';
+import { lead } from './unanswered/lead';
 import { orders } from './unanswered/order';
 import { orderSteps } from './unanswered/orderSteps';
+import { passBack } from './unanswered/passBack';
 import { plans } from './unanswered/plan';
 import { purchaseOrders } from './unanswered/purchaseOrder';
 import { reconciliation } from './unanswered/reconciliation';
+import { records } from './unanswered/records';
 import { resources } from './unanswered/resources';
+import { sample } from './unanswered/sample';
 import type { Write } from './unanswered/write';
 
 const writes: Write[] = [
@@ -22,6 +26,10 @@ const writes: Write[] = [
   ...purchaseOrders,
   reconciliation,
   ...resources,
+  lead,
+  passBack,
+  ...records,
+  sample,
 ];
 
 /** The records of the rounds before stand by: each looks like the one that is sought. */

@@ -23,7 +23,6 @@ import type { LeadParams } from '../routes';
 export default function LeadDetail({ params }: { params: LeadParams }) {
   const [lead, setLead] = useState(params.opportunity);
   const refresh = async (): Promise<News> => {
-    if (!lead) return 'unknown';
     try {
       const now = await dispatch(leads.findAgain(lead));
       if (!now) return 'gone';
@@ -35,7 +34,7 @@ export default function LeadDetail({ params }: { params: LeadParams }) {
   };
   // A change in the form may have been done although its answer was lost.
   useReturn(refresh);
-  if (!lead || !isWorkable(lead)) return <LeadPage lead={lead} />;
+  if (!isWorkable(lead)) return <LeadPage lead={lead} />;
 
   const edit = () =>
     router.push('OpportunityEdit', {
