@@ -126,7 +126,7 @@ test('a visit to a customer and an inspection are filed, and an inspection is co
   await button(page, '服务日期').click();
   await button(page, '确定').click();
   await page.getByRole('radio', { name: '有', exact: true }).click();
-  await button(page, '加载失败，点击重试').click();
+  await page.getByText('加载失败，点击重试').click();
   await button(page, '意向品类').click();
   await page.getByRole('checkbox', { name: '洗碗机' }).click();
   await button(page, '确定').click();
