@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, ScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { createStyles } from './styles';
 import { theme } from './theme';
 
@@ -11,23 +11,38 @@ interface SegmentedControlProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A row of choices, one of them chosen. */
+/** A row of choices, one of them chosen. Those that find no room scroll. */
 export function SegmentedControl({ values, selectedIndex, onValueChange, style }: SegmentedControlProps) {
   const [tapped, setTapped] = useState(0);
+  const selected = selectedIndex ?? tapped;
+  const strip = useRef<ScrollView>(null);
+  const isLate = selected > values.length / 2;
+  useEffect(() => {
+    if (isLate) strip.current?.scrollToEnd();
+    else strip.current?.scrollTo({ x: 0 });
+  }, [isLate]);
+
   const choose = (index: number) => {
     setTapped(index);
     onValueChange?.(values[index] ?? '', index);
   };
   return (
-    <View style={[styles.row, style]} accessibilityRole="tablist">
+    <ScrollView
+      ref={strip}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={[styles.strip, style]}
+      contentContainerStyle={styles.row}
+      accessibilityRole="tablist"
+    >
       {values.map((text, index) => {
-        const selected = index === (selectedIndex ?? tapped);
+        const isSelected = index === selected;
         return (
           <Pressable
             key={index}
             accessibilityRole="tab"
-            aria-selected={selected}
-            onPress={() => !selected && choose(index)}
+            aria-selected={isSelected}
+            onPress={() => !isSelected && choose(index)}
             style={styles.touch}
           >
             {({ pressed }) => (
@@ -36,11 +51,11 @@ export function SegmentedControl({ values, selectedIndex, onValueChange, style }
                   styles.segment,
                   index === 0 && styles.first,
                   index === values.length - 1 && styles.last,
-                  selected && styles.selected,
+                  isSelected && styles.selected,
                   pressed && styles.pressed,
                 ]}
               >
-                <Text style={[styles.text, selected && styles.selectedText]} numberOfLines={1}>
+                <Text style={[styles.text, isSelected && styles.selectedText]} numberOfLines={1}>
                   {text}
                 </Text>
               </View>
@@ -48,14 +63,15 @@ export function SegmentedControl({ values, selectedIndex, onValueChange, style }
           </Pressable>
         );
       })}
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = createStyles({
-  row: { flexDirection: 'row' },
+  strip: { flexGrow: 0, flexShrink: 0 },
+  row: { flexGrow: 1 },
   // The finger's area is higher than the segment that is drawn.
-  touch: { flexGrow: 1, flexShrink: 1, height: theme.touch, justifyContent: 'center' },
+  touch: { flexGrow: 1, height: theme.touch, justifyContent: 'center' },
   segment: {
     height: 32,
     alignItems: 'center',
