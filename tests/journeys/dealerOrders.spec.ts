@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, dialog, expect, signIn, skipGuide, test, text, told } from './app';
+import { button, dialog, expect, openNotice, signIn, skipGuide, test, text, told } from './app';
 
 const DEALER = '/api/parvenza/mobile/backDealer';
 
@@ -108,6 +108,27 @@ test('what a clerk sells the dealer corrects, audits, closes and cancels, and th
   await cancelOrder(dealer);
   await lookAgain(clerk);
   await expect(stamp(clerk, '已取消')).toBeVisible();
+});
+
+test("a chain's order tells the chain's numbers at the dealer, whichever store was looked at last", async ({
+  page,
+  practice,
+}) => {
+  const { orders, stores } = practice.getState();
+  const order = orders.find(({ status, auditStatus }) => status === 1 && !auditStatus);
+  const store = stores.find(({ storeBasicDto }) => storeBasicDto.id === order?.storeId);
+  Object.assign(store?.storeBasicDto ?? {}, { channelType: 2 });
+  Object.assign(order ?? {}, { stkOutStat: 17, outOrderSerial: 'XS-0099' });
+  await openAccount(page, '零售订单');
+  await practice.reply({
+    method: 'GET',
+    path: `/api/admin/mobile/store/${order?.storeId}/detail`,
+    lost: 'before',
+  });
+  await openNotice(page, 'StoreOrderEditTime', { orderId: order?.id });
+  await expect(text(page, '其他信息(可修改送货时间)')).toBeVisible();
+  await button(page, '重试').click();
+  await expect(text(page, 'XS-0099')).toBeVisible();
 });
 
 test('a wholesale order goes its way by calls of its own', async ({ page, practice }) => {

@@ -13,18 +13,22 @@ interface RecordHeaderProps {
   stamp?: StampName;
 }
 
+/** The stamp begins below the first row, and ends above the fifth. */
+const isBesideStamp = (place: number) => place > 0 && place < 4;
+
 /** The card at the top of a record: what it is, where it comes from and how it stands. Labels bring their colon. */
 export const RecordHeader = ({ rows, stamp }: RecordHeaderProps) => (
   <View style={styles.card}>
-    <View style={[styles.rows, stamp && styles.besideStamp]}>
-      {rows.map(
-        (row) =>
-          row && (
-            <Fact key={row.label} look="line" label={row.label} color={row.color} extra={row.extra}>
+    <View style={styles.rows}>
+      {rows
+        .filter((row) => !!row)
+        .map((row, place) => (
+          <View key={row.label} style={stamp && isBesideStamp(place) && styles.besideStamp}>
+            <Fact look="line" label={row.label} color={row.color} extra={row.extra}>
               {row.value}
             </Fact>
-          ),
-      )}
+          </View>
+        ))}
     </View>
     {stamp && (
       <View style={styles.stamp}>

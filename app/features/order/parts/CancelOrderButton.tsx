@@ -1,3 +1,4 @@
+import { router } from 'app/router/router';
 import { Button } from 'framework/ui-kit/Button';
 import { Checkbox } from 'framework/ui-kit/Checkbox';
 import { Modal } from 'framework/ui-kit/Modal';
@@ -13,11 +14,13 @@ const NOTICE =
 export function CancelOrderButton({ onCancel }: { onCancel: () => void }) {
   const [visible, setVisible] = useState(false);
   const [hasRead, setHasRead] = useState(false);
-  const confirmed = useRef(false);
+  /** Set once the notice was confirmed: whether the order's page still shows. */
+  const confirmed = useRef<() => boolean>(undefined);
 
   const ask = () => {
-    if (!confirmed.current) return;
-    confirmed.current = false;
+    const isHere = confirmed.current;
+    confirmed.current = undefined;
+    if (!isHere?.()) return;
     Modal.alert('确定取消该订单吗？', '', [
       { text: '暂不取消', style: 'cancel' },
       { text: '取消订单', style: 'destructive', onPress: onCancel },
@@ -46,7 +49,7 @@ export function CancelOrderButton({ onCancel }: { onCancel: () => void }) {
         <Button
           disabled={!hasRead}
           onPress={() => {
-            confirmed.current = true;
+            confirmed.current = router.here();
             setVisible(false);
             setHasRead(false);
           }}
