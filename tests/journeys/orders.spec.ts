@@ -233,12 +233,14 @@ test('an order that is changed from another store keeps its own store, goods and
 test('an order is cancelled once, after its notice was read', async ({ page, practice }) => {
   await enterStore(page, '13800000001');
   await openOrder(page, '王芳');
+  const question = dialog(page, '确定取消该订单吗？');
   const confirm = async () => {
+    await expect(question).toHaveCount(0);
     await button(page, '取消订单').click();
     await expect(button(page, '确定')).toBeDisabled();
     await page.getByRole('checkbox', { name: '我已阅读' }).click();
     await button(page, '确定').click();
-    await tapTwice(button(dialog(page, '确定取消该订单吗？'), '取消订单'));
+    await tapTwice(button(question, '取消订单'));
   };
   await practice.reply({
     method: 'DELETE',
