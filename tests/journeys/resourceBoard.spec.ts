@@ -1,6 +1,7 @@
 import { expect, now, signIn, skipGuide, test } from './app';
 
 const LEADS = '/api/parvenza/mobile/smartStore/aggregation/intentCus/total';
+const SALES = '/api/lumetra/mobile/store/reports/order/source/rate';
 
 test('an owner compares channels and clerks; a clerk sees the own figures alone', async ({
   page,
@@ -13,13 +14,18 @@ test('an owner compares channels and clerks; a clerk sees the own figures alone'
   await expect(page.getByText(/^今日成交\s￥[\d,.]+$/)).toBeVisible();
   const month = page.getByText(/^本月成交\s[\d.]+ 万/).filter({ visible: true });
   const [sold = ''] = /[\d.]+/.exec((await month.textContent()) ?? '') ?? [];
+  for (const path of [SALES, '/api/admin/mobile/clerk/view'])
+    await practice.reply({ method: 'GET', path, status: 500 });
   await page.getByText('渠道资源看板').click();
   await expect(page.getByText('总线索数')).toBeVisible();
   await page.getByRole('tab', { name: '销售' }).click();
+  await page.getByRole('button', { name: '加载失败，点击重试' }).click();
   await expect(page.getByText(sold, { exact: true }).first()).toBeVisible();
 
   await page.getByRole('tab', { name: '各店员统计' }).click();
   await expect(page.getByText('陈国华-总体销售情况')).toBeVisible();
+  await page.getByRole('button', { name: /当前员工：加载失败/ }).click();
+  await expect(page.getByRole('button', { name: /当前员工：陈国华/ })).toBeVisible();
   await page.getByRole('button', { name: /当前月份/ }).click();
   await page.getByRole('dialog').getByText('全年').click();
   await page.getByRole('button', { name: '确定' }).click();

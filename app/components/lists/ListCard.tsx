@@ -41,7 +41,7 @@ export function ListCard({
       <TapArea onPress={onPress} checked={checked} disabled={disabled}>
         <View style={[styles.title, !!corner && styles.besideCorner]}>
           {before}
-          <Text style={[styles.titleText, dim && styles.dim]} numberOfLines={2}>
+          <Text style={[styles.titleText, dim && styles.dim]} numberOfLines={3}>
             {title}
           </Text>
           {extra}
@@ -68,7 +68,14 @@ const styles = createStyles({
   },
   besideCorner: { minHeight: theme.touch, paddingRight: theme.touch },
   corner: { position: 'absolute', top: 0, right: 0 },
-  titleText: { flex: 1, fontSize: 14, lineHeight: 20, fontWeight: '600', color: theme.color_text_primary },
+  titleText: {
+    flex: 1,
+    minWidth: 0,
+    fontSize: 14,
+    lineHeight: 20,
+    fontWeight: '600',
+    color: theme.color_text_primary,
+  },
   dim: { color: theme.gray },
   lines: { gap: 6, padding: theme.padding },
   footer: {

@@ -17,10 +17,10 @@ const leadColumns = [
 ];
 const salesColumns = [
   { head: '名称', width: 1.35 },
-  { head: '业绩\n(单位：万元)', width: 1.25 },
-  { head: '订单数量', width: 0.95 },
-  { head: '客单值\n(单位：元)', width: 1.2 },
-  { head: '占比', width: 0.85 },
+  { head: '业绩\n(单位：万元)', width: 1.32 },
+  { head: '订单数量', width: 0.93 },
+  { head: '客单值\n(单位：元)', width: 1.17 },
+  { head: '占比', width: 0.83 },
 ];
 
 /** A page's two tables, of all customers and of those whom the store went out to win. */

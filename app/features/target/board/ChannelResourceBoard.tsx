@@ -72,7 +72,7 @@ export function ChannelResourceBoard() {
           onChange={setMonth}
         />
       </View>
-      <BoardPages leads={leads} sales={sales} userId={seesAll ? clerk?.value : me} />
+      <BoardPages leads={leads} sales={sales} userId={seesAll ? (clerk?.value ?? me) : me} />
     </View>
   );
 }
