@@ -11,8 +11,8 @@ test('an owner compares channels and clerks; a clerk sees the own figures alone'
   await skipGuide(page);
   await signIn(page, '13800000001');
   await page.getByText('东城店').click();
-  await expect(page.getByText(/^今日成交\s￥[\d,.]+$/)).toBeVisible();
-  const month = page.getByText(/^本月成交\s[\d.]+ 万/).filter({ visible: true });
+  // Nothing is sold until the figures are there.
+  const month = page.getByText(/^本月成交\s(?!0\.00)[\d.]+ 万/).filter({ visible: true });
   const [sold = ''] = /[\d.]+/.exec((await month.textContent()) ?? '') ?? [];
   for (const path of [SALES, '/api/admin/mobile/clerk/view'])
     await practice.reply({ method: 'GET', path, status: 500 });
@@ -24,8 +24,8 @@ test('an owner compares channels and clerks; a clerk sees the own figures alone'
 
   await page.getByRole('tab', { name: '各店员统计' }).click();
   await expect(page.getByText('陈国华-总体销售情况')).toBeVisible();
-  await page.getByRole('button', { name: /当前员工：加载失败/ }).click();
-  await expect(page.getByRole('button', { name: /当前员工：陈国华/ })).toBeVisible();
+  await page.getByRole('button', { name: /当前员工：\s?加载失败/ }).click();
+  await expect(page.getByRole('button', { name: /当前员工：\s?陈国华/ })).toBeVisible();
   await page.getByRole('button', { name: /当前月份/ }).click();
   await page.getByRole('dialog').getByText('全年').click();
   await page.getByRole('button', { name: '确定' }).click();

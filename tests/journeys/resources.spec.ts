@@ -91,8 +91,8 @@ test('a clerk takes down a design company; the owner approves it and hands it to
   });
   await owner.getByPlaceholder('请输入名称搜索').fill('松风');
   const company = owner.getByRole('button', { name: /杭州栖木装饰有限公司/ });
-  await expect(company, 'made once').toHaveCount(1);
   await expect(owner.getByRole('tab', { name: '(1)家装/设计公司' })).toBeVisible();
+  await expect(company, 'made once').toHaveCount(1);
   await company.click();
   await expect(owner.getByRole('link', { name: '拨打 13911110004' })).toBeVisible();
   await owner.keyboard.press('Escape');
