@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, dialog, expect, signIn, tapTwice, test, text, told } from './app';
+import { button, dialog, expect, openNotice, signIn, tapTwice, test, text, told } from './app';
 
 const CANCEL = '/api/misc_trade_center/bps/mobile/dealer/purchase_order/cancelOrder';
 const CANCEL_CHANGE = '/api/misc_trade_center/bps/mobile/dealer/purchase_order/cancelChange';
@@ -112,6 +112,25 @@ for (const { tenant, phone, account, promotion, changed } of tenants) {
     expect(sent?.query.cancelLog).toBe(reason);
   });
 }
+
+test('an order without its lists shows, and an express draft keeps its customer', async ({
+  page,
+  practice,
+}) => {
+  const order = { id: 1, orderSerial: 'CG1', status: 10, statusName: '待提交', type: 10, shipmentType: '2' };
+  await practice.reply({
+    method: 'GET',
+    path: '/api/misc_trade_center/bps/mobile/dealer/purchase_order/view_merge_detail',
+    body: { success: true, data: { ...order, receiverName: '欧阳明月', purchaseOrderMergeSkuVoList: null } },
+    times: 2,
+  });
+  await signIn(page, '13800000006');
+  await page.getByText('杭州途悦整体厨房有限公司').click();
+  await openNotice(page, 'QXPurchaseOrderDetail', { orderSerial: 'CG1' });
+  await expect(text(page, '采购商品')).toBeVisible();
+  await button(page, '编辑').click();
+  await expect(button(page, /收货信息.*欧阳明月/)).toBeVisible();
+});
 
 test('a shipment leads to the notes of its stock', async ({ page }) => {
   await open(page, '13800000004', '杭州晟和厨电有限公司', '发货单');

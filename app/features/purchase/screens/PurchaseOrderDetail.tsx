@@ -45,8 +45,11 @@ export default function PurchaseOrderDetail({ tenant, params: { orderSerial } }:
   );
   const parts = [order, approvals, changes, task];
   const reload = async () => void (await Promise.all(parts.map((part) => part.reload())));
-  /** What has become of the order is what counts; the rest follows it. */
-  const refresh = async () => (await Promise.all(parts.map((part) => part.refresh())))[0];
+  const refresh = async () => {
+    const news = await order.refresh();
+    if (news !== 'gone') await Promise.all([approvals, changes, task].map((part) => part.refresh()));
+    return news;
+  };
   useReturn(reload);
 
   const resubmitButton = (held: PurchaseOrderRecord, log: readonly ApprovalLogEntry[]) => {
