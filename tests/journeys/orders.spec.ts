@@ -227,7 +227,7 @@ test('an order that is changed from another store keeps its own store, goods and
   const [change] = await practice.requests('PUT', `${ORDERS}/update_order`);
   expect(change?.body.storeId).toBe(501);
   const entered = await practice.requests('PUT', '/api/admin/mobile/user/*');
-  expect(entered.at(-1)?.path, 'the user is in the same store as before').toContain('/502/');
+  expect(entered, 'no other store became the current one meanwhile').toHaveLength(1);
 });
 
 test('an order is cancelled once, after its notice was read', async ({ page, practice }) => {

@@ -71,17 +71,6 @@ export const storeDetail = withEffects(base, {
   },
   /** The store of an order, for those who handle it without working there. */
   getStoreDetailForOrderManager: getStoreDetail,
-  /** A store as the user finds it who works there, too. The one that was entered stays the current one. */
-  async visit(id: StoreId): Promise<StoreAccess> {
-    const entered = base.getState();
-    if (String(id) === String(entered.detail.storeBasicDto.id)) return entered;
-    const detail = await getStoreDetail(id);
-    // The backend tells the role only of the store that it makes the current one.
-    const role = await changeStore(id);
-    const current = currentStoreId();
-    if (current !== undefined) await changeStore(current);
-    return { detail, role, roleKey: keysOfRole(role) };
-  },
   async getStoreStat(storeId: StoreId) {
     const rows = await getStoreStat(storeId);
     // The user may be in another store by now.

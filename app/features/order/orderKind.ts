@@ -1,4 +1,6 @@
 import { type StoreAccess, storeDetail } from 'app/features/home/storeDetail';
+import { keysOfRole } from 'app/features/home/storeRoleKeys';
+import { staff } from 'app/features/staff/staff';
 import { currentUserId } from 'app/features/user/user';
 import type { RouteName } from 'app/router/routes';
 import { dispatch, type EffectAction } from 'app/state/model';
@@ -55,7 +57,15 @@ export const storeOrders = {
     time: 'OrderEditTime',
     workOrders: 'WorkOrderList',
   },
-  storeOf: ({ storeId = '' }) => dispatch(storeDetail.visit(storeId)),
+  async storeOf({ storeId }) {
+    const entered = storeDetail.getState();
+    if (String(storeId) === String(entered.detail.storeBasicDto.id)) return entered;
+    const [store, role] = await Promise.all([
+      managedStore({ storeId }),
+      dispatch(staff.getOwnRole(storeId ?? '')),
+    ]);
+    return { ...store, role, roleKey: keysOfRole(role) };
+  },
   rights(order, { role, roleKey } = { role: '', roleKey: [] }) {
     return storeRights(order, { role, roleKey, userId: currentUserId() });
   },

@@ -1,5 +1,7 @@
 import { defineList } from 'app/components/lists/defineList';
 import { currentStoreId } from 'app/features/home/storeDetail';
+import { currentUserId } from 'app/features/user/user';
+import type { StoreRole } from 'app/features/user/userService';
 import { withEffects } from 'app/state/model';
 import { Refusal } from 'framework/core/request';
 import {
@@ -14,6 +16,17 @@ import {
 
 /** A store has fewer clerks than this. */
 const ALL = 100;
+
+async function getActiveClerks(query: Pick<ClerkQuery, 'storeId' | 'types'>) {
+  const { data } = await getClerks({ ...query, status: 1, pageNo: 1, pageSize: ALL });
+  return data ?? [];
+}
+
+const roles: readonly { type: number; role: StoreRole }[] = [
+  { type: 30, role: 'shopower' },
+  { type: 20, role: 'admin' },
+  { type: 10, role: 'clerk' },
+];
 
 /** The clerks of the store that was entered, and what their owner does about them. */
 export const staff = withEffects(
@@ -30,9 +43,16 @@ export const staff = withEffects(
       return data ?? [];
     },
     /** Those who can work in a store now, in any role or in those of the `types`. */
-    async getActiveStaff(query: Pick<ClerkQuery, 'storeId' | 'types'>) {
-      const { data } = await getClerks({ ...query, status: 1, pageNo: 1, pageSize: ALL });
-      return data ?? [];
+    getActiveStaff: getActiveClerks,
+    /** What the user is in a store. Entering it would tell, too, but make it the current one. */
+    async getOwnRole(storeId: number | string): Promise<StoreRole> {
+      const found = await Promise.all(
+        roles.map(async ({ type, role }) => {
+          const clerks = await getActiveClerks({ storeId, types: [type] });
+          return clerks.some(({ userId }) => userId === currentUserId()) && role;
+        }),
+      );
+      return found.find(Boolean) || '';
     },
     /** As the store that was entered knows the clerk: others may have frozen the same person. */
     async getStaffById(id: number) {
