@@ -1,9 +1,9 @@
 import { button, expect, signIn, skipGuide, test, told } from './app';
-import { clerk } from './unanswered/clerk';
+import { clerks } from './unanswered/clerk';
 import { costs } from './unanswered/costs';
 import { customers } from './unanswered/customers';
 import { employee } from './unanswered/employee';
-import { lead } from './unanswered/lead';
+import { leads } from './unanswered/lead';
 import { orders } from './unanswered/order';
 import { orderSteps } from './unanswered/orderSteps';
 import { passBack } from './unanswered/passBack';
@@ -16,7 +16,7 @@ import { sample } from './unanswered/sample';
 import type { Write } from './unanswered/write';
 
 const writes: Write[] = [
-  clerk,
+  ...clerks,
   costs,
   ...customers,
   employee,
@@ -26,7 +26,7 @@ const writes: Write[] = [
   ...purchaseOrders,
   reconciliation,
   ...resources,
-  lead,
+  ...leads,
   passBack,
   ...records,
   sample,
@@ -61,7 +61,7 @@ for (const write of writes)
         const stands = lost === 'after' && corrects && write.stands;
         if (lost === 'after' && !write.correct) {
           // The page has looked by itself.
-          await told(page, '已更新到最新状态，请核对');
+          await told(page, write.found ?? '已更新到最新状态，请核对');
         } else {
           await write.reopen?.(page);
           if (corrects) await write.correct?.(page);

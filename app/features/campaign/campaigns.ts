@@ -4,6 +4,7 @@ import { withEffects } from 'app/state/model';
 import {
   type Campaign,
   type CampaignCombo,
+  type ComboSlot,
   checkActivityStates,
   getCampaignDetail,
   getPassBacks,
@@ -29,13 +30,21 @@ export interface OfferedCombo
   extends CampaignCombo,
     Pick<Campaign, 'activityId' | 'activityTitle' | 'status'> {
   groupName: string;
+  comboContent: ComboSlot[];
 }
 
 export const offersOf = ({ activityId, activityTitle, status, itemGroups }: Campaign) =>
   (itemGroups ?? []).map(({ groupName, details }) => ({
     groupName,
     combos: (details ?? []).map(
-      (combo): OfferedCombo => ({ ...combo, groupName, activityId, activityTitle, status }),
+      (combo): OfferedCombo => ({
+        ...combo,
+        comboContent: combo.comboContent ?? [],
+        groupName,
+        activityId,
+        activityTitle,
+        status,
+      }),
     ),
   }));
 

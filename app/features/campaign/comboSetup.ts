@@ -26,7 +26,7 @@ export const choose = (choices: readonly Choice[], tapped: Choice): readonly Cho
 };
 
 /** Whether every slot has its goods. */
-export const isComplete = (choices: readonly Choice[], { comboContent = [] }: OfferedCombo) =>
+export const isComplete = (choices: readonly Choice[], { comboContent }: OfferedCombo) =>
   choices.length > 0 && choices.length === comboContent.length;
 
 /** Says when a new price lies too far from the one in force; `float` is a share of it, 0 allows any. */

@@ -45,10 +45,13 @@ export const saveLead = (lead: LeadPayload & { operateCode: string }) =>
   );
 export const cancelLeads = (ids: readonly Id[]) => bodyOf<unknown>(agent.put(`${LEADS}/cancel`).send(ids));
 
+const listOf = async <Row>(request: Parameters<typeof bodyOf>[0]) =>
+  (await bodyOf<Row[] | null>(request)) ?? [];
+
 export const getLeadMembers = (storeId: Id | undefined, leadId: Id) =>
-  bodyOf<LeadMember[] | null>(agent.get(`${LEADS}${path`/${storeId}/${leadId}/view_share_list`}`));
+  listOf<LeadMember>(agent.get(`${LEADS}${path`/${storeId}/${leadId}/view_share_list`}`));
 export const getShareRecords = (leadId: Id) =>
-  bodyOf<ShareRecord[] | null>(agent.get(`${LEADS}${path`/${leadId}/view_bos_record`}`));
+  listOf<ShareRecord>(agent.get(`${LEADS}${path`/${leadId}/view_bos_record`}`));
 
 /** Shares the lead with these clerks and nobody else. */
 export const shareLead = (leadId: Id, members: readonly LeadMember[]) =>

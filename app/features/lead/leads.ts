@@ -65,15 +65,10 @@ export const leads = withEffects(
       (await allRows((page) => getLeads({ ...newest, storeId, ...page }))).find((lead) => lead.id === id),
     save: saveLead,
     cancel: (ids: readonly (number | string)[]) => cancelLeads(ids),
-    /** Whom a lead is shared with, and how that came. */
-    async getSharing(leadId: number) {
-      const [members, records] = await Promise.all([
-        getLeadMembers(currentStoreId(), leadId),
-        getShareRecords(leadId),
-      ]);
-      return { members: (members ?? []).filter(({ share }) => share), records: records ?? [] };
-    },
-    getShareRecords: async (leadId: number) => (await getShareRecords(leadId)) ?? [],
+    /** Whom a lead is shared with. */
+    getMembers: async (leadId: number | string) =>
+      (await getLeadMembers(currentStoreId(), leadId)).filter(({ share }) => share),
+    getShareRecords,
     /** With several leads the clerks join those who share them already; with one they take their place. */
     share: ({ leadIds, members }: { leadIds: readonly (number | string)[]; members: LeadMember[] }) =>
       shareLeads(leadIds.map(String), members),

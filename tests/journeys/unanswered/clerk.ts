@@ -4,13 +4,17 @@ import type { Write } from './write';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
-export const clerk: Write = {
-  kind: 'a clerk',
+const owner: Pick<Write, 'phone' | 'start'> = {
   phone: '13800000001',
   async start(page) {
     await page.getByText('东城店').click();
     await button(page, '店员管理').click();
   },
+};
+
+const clerk: Write = {
+  ...owner,
+  kind: 'a clerk',
   async fill(page, round) {
     await button(page, '新增店员').click();
     await field(page, '姓名').first().fill('沈一诺');
@@ -31,3 +35,42 @@ export const clerk: Write = {
   filled: '文三路9号',
   corrected: '学院路1号',
 };
+
+/** What the owner does about a clerk; each round another one. */
+const step = (
+  text: string,
+  yes: string,
+  write: Pick<Write, 'kind' | 'call' | 'done' | 'found' | 'held'>,
+): Write => ({
+  ...owner,
+  async fill(page, round) {
+    await button(page, round ? /林小燕/ : /马晓东/).click();
+    await button(page, text).click();
+  },
+  async reopen(page) {
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await button(page, text).click();
+  },
+  save: (page) => button(page.getByRole('dialog'), yes),
+  filled: '',
+  ...write,
+});
+const CLERK = '/api/admin/mobile/clerk/*';
+
+export const clerks = [
+  clerk,
+  step('冻结店员', '确认', {
+    kind: 'the freezing of a clerk',
+    call: { method: 'PUT', path: CLERK },
+    done: '操作成功',
+    held: ({ users }) =>
+      users.filter(({ jobs }) => jobs.some(({ isFrozen }) => isFrozen)).map(({ phone }) => phone),
+  }),
+  step('删除店员', '删除店员', {
+    kind: 'the removal of a clerk',
+    call: { method: 'DELETE', path: CLERK },
+    done: '删除成功',
+    found: '删除成功',
+    held: ({ users }) => users.filter(({ jobs }) => !jobs.length).map(({ phone }) => phone),
+  }),
+];

@@ -21,6 +21,8 @@ export interface Write {
   call: Pick<Prepared, 'method' | 'path'>;
   /** What the user reads when it is done. */
   done: string;
+  /** What the user reads when the page finds out by itself that it was done. */
+  found?: string;
   /** What the user reads in place of that when what was saved can't be corrected any more. */
   stands?: string;
   /** All records of this kind, each as a text that holds what was filled in. */

@@ -20,7 +20,7 @@ interface CampaignComboCardProps {
 
 /** A combo that a campaign offers. */
 export function CampaignComboCard({ offer, onPress, onCreate }: CampaignComboCardProps) {
-  const { comboName, retailPrice, activityPrice, comboContent = [], status } = offer;
+  const { comboName, retailPrice, activityPrice, comboContent, status } = offer;
   const hasButtons = onCreate && [NOT_STARTED, RUNNING].includes(status);
   return (
     <ListCard

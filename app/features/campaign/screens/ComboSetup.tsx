@@ -45,7 +45,7 @@ function Setup({ offer, onDone }: Params) {
   return (
     <>
       <ScrollView contentContainerStyle={styles.slots}>
-        {offer.comboContent?.map((slot, place) => (
+        {offer.comboContent.map((slot, place) => (
           <SlotSection
             key={place}
             slot={slot}

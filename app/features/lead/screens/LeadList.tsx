@@ -1,11 +1,11 @@
 import { PagedList } from 'app/components/lists/PagedList';
 import { Selectable, useSelection } from 'app/components/lists/selection';
+import { useListAct } from 'app/components/lists/useListAct';
 import { FootBar } from 'app/components/page/DetailPage';
 import { HeaderIcon } from 'app/components/page/HeaderIcon';
 import { HeaderText } from 'app/components/page/HeaderText';
 import { LoadingMark } from 'app/components/page/LoadingMark';
 import { PageNavBar } from 'app/components/page/PageNavBar';
-import { useAct } from 'app/components/page/useAct';
 import { hasStoreKey } from 'app/features/home/storeDetail';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
@@ -25,12 +25,11 @@ export const { onEnter } = leadList;
 
 const open = (opportunity: Lead) => router.push('OpportunityDetail', { opportunity, reloadBack: true });
 const isSelectable = (lead: Lead) => isOwnLead(lead) && isWorkable(lead);
-const refresh = () => dispatch(leadList.refresh()).catch(() => {});
 
 /** The store's leads, of which several can be shared or cancelled at once. */
 export default function LeadList() {
   const { selection, ids } = useSelection();
-  const { act, busy } = useAct({ reload: refresh, refresh });
+  const { act, busy } = useListAct(leadList);
   const renderLead = useCallback(
     (lead: Lead) => (
       <Selectable selection={selection} id={lead.id} disabled={!isSelectable(lead)}>

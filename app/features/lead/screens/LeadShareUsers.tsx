@@ -1,20 +1,46 @@
+import { sendOnce } from 'app/components/form/sendOnce';
 import { ClerkPicker } from 'app/features/staff/parts/ClerkPicker';
 import { currentProfileId } from 'app/features/user/user';
 import { dispatch } from 'app/state/model';
+import { useState } from 'react';
 import { leads } from '../leads';
 import type { LeadMember } from '../leadTypes';
 import type { ShareParams } from '../routes';
 
+/** Sets anew whom one lead is shared with, or shares several with more clerks. */
+function sharingOf({ oppoId, oppoIds = [] }: ShareParams) {
+  const send = (members: LeadMember[]) =>
+    dispatch(
+      oppoId ? leads.shareOne({ leadId: oppoId, members }) : leads.share({ leadIds: oppoIds, members }),
+    );
+  return sendOnce({
+    send,
+    async find(members) {
+      const all = await Promise.all(
+        (oppoId ? [oppoId] : oppoIds).map((id) => dispatch(leads.getMembers(id))),
+      );
+      const isShared = all.every(
+        (now) =>
+          members.every(({ id }) => now.some((member) => member.id === id)) &&
+          (!oppoId || now.length === members.length),
+      );
+      return isShared || undefined;
+    },
+    change: (_shared, members) => send(members),
+    stands: (_shared, members) =>
+      oppoId ? undefined : `商机已共享给${members.map(({ name }) => name).join('、')}`,
+  });
+}
+
 /** Chooses the clerks with whom leads are shared. */
 export default function LeadShareUsers({ params }: { params: ShareParams }) {
-  const { oppoId, oppoIds = [], shareUserList = [], onSaveCallBack } = params;
+  const { shareUserList = [], onSaveCallBack } = params;
+  const [shareOnce] = useState(() => sharingOf(params));
   const share = async (chosen: readonly LeadMember[], offered: readonly LeadMember[]) => {
     // Whoever has the lead and can't be chosen here keeps it.
     const hidden = shareUserList.filter(({ id }) => !offered.some((clerk) => clerk.id === id));
     const members = [...chosen, ...hidden].map((member) => ({ ...member, share: true }));
-    await dispatch(
-      oppoId ? leads.shareOne({ leadId: oppoId, members }) : leads.share({ leadIds: oppoIds, members }),
-    );
+    await shareOnce(members);
     onSaveCallBack?.();
   };
   return (

@@ -1,5 +1,6 @@
 import { DashSection } from 'app/components/DashSection';
 import { DetailPage } from 'app/components/page/DetailPage';
+import { LoadFailed } from 'app/components/page/LoadFailed';
 import { Fact, Facts } from 'app/components/record/Fact';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { useRecord } from 'app/components/record/useRecord';
@@ -15,16 +16,21 @@ import type { LeadParams } from '../routes';
 
 /** The clerks with whom a lead is shared, and how that came. */
 export default function LeadSharing({ params: { opportunity: lead } }: { params: LeadParams }) {
-  const record = useRecord(() => dispatch(leads.getSharing(lead.id)));
+  const sharing = useRecord(() => dispatch(leads.getMembers(lead.id)));
+  const log = useRecord(() => dispatch(leads.getShareRecords(lead.id)));
+  const both = (ask: 'reload' | 'refresh') => () => {
+    void log[ask]();
+    return sharing[ask]();
+  };
   return (
-    <DetailPage title="商机共享" record={record}>
-      {({ members, records }, act) => {
+    <DetailPage title="商机共享" record={{ ...sharing, reload: both('reload'), refresh: both('refresh') }}>
+      {(members, act) => {
         const others = members.filter(({ id }) => id !== currentProfileId());
         const add = () =>
           router.push('OpportunityShareUser', {
             oppoId: lead.id,
             shareUserList: members,
-            onSaveCallBack: record.reload,
+            onSaveCallBack: both('reload'),
           });
         return (
           <>
@@ -56,7 +62,11 @@ export default function LeadSharing({ params: { opportunity: lead } }: { params:
             ) : (
               <DashSection title="添加共享人" onPress={add} />
             )}
-            {records.length > 0 && <ShareRecords records={records} />}
+            {log.failed ? (
+              <LoadFailed onRetry={log.reload} />
+            ) : (
+              !!log.record?.length && <ShareRecords records={log.record} />
+            )}
           </>
         );
       }}
