@@ -1,5 +1,6 @@
 import 'host/phoneColumn';
 import 'host/backButton';
+import 'host/spaceKey';
 import { createRoot } from 'react-dom/client';
 import { InteractionManager } from 'react-native';
 import { enableScreens } from 'react-native-screens';

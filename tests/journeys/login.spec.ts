@@ -37,7 +37,7 @@ test('wrong passwords ask for a captcha, and the account is remembered', async (
   await button(page, '登录').click();
   await told(page, '请先同意服务协议和隐私政策，再登录');
   await page.getByRole('checkbox', { name: /同意/ }).click();
-  await page.getByRole('checkbox', { name: '记住密码' }).click();
+  await page.getByRole('checkbox', { name: '记住密码' }).press('Space');
 
   await fillLogin(page, '13800000004', 'wrong1');
   for (let tries = 1; tries <= 4; tries++) {
@@ -66,7 +66,7 @@ test('wrong passwords ask for a captcha, and the account is remembered', async (
   await expect(field(page, '密码')).toHaveValue('');
 });
 
-test('a first password has to be replaced before anything else', async ({ page }) => {
+test('a first password has to be replaced before anything else', async ({ page, practice }) => {
   await page.goto('/');
   await page.getByRole('checkbox', { name: /同意/ }).click();
   await page.getByRole('checkbox', { name: '记住密码' }).click();
@@ -77,8 +77,13 @@ test('a first password has to be replaced before anything else', async ({ page }
   await expect(page.getByText('13800000009')).toBeVisible();
   await button(page, '获取验证码').click();
   await field(page, '短信验证码').fill('246810');
-  await button(page, '下一步').click();
+  const check = '/api/user/forget-password/check-sms-code';
+  const late = await hold(page, `**${check}`);
+  for (let press = 1; press <= 2; press++) await field(page, '短信验证码').press('Enter');
+  await late.arrived;
+  await late.release();
   await field(page, '新密码').fill('korlo_456');
+  expect(await practice.requests('POST', check)).toHaveLength(1);
   await field(page, '确认密码').fill('korlo_465');
   await button(page, '保存').click();
   await told(page, '两次密码输入不一致');

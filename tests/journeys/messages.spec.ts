@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, hold, signIn, test, told } from './app';
+import { expect, hold, openNotice, signIn, test, told } from './app';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const badge = (page: Page) => page.getByRole('tab', { name: '消息' });
@@ -75,4 +75,19 @@ test('a delete that ends under another screen leads on when its own shows again'
   await told(page, '消息已删除');
   await button(page, '返回').click();
   await expect(badge(page)).toBeVisible();
+});
+
+test('a notification finds a message however old it is, and tells a failed search from one that is gone', async ({
+  page,
+  practice,
+}) => {
+  const { userId } = practice.getState().users.find(({ phone }) => phone === '13800000004')!;
+  const oldest = practice.getState().letters.findLast((letter) => letter.userId === userId)!;
+  await practice.reply({ method: 'GET', path: LETTERS, lost: 'before' });
+  await openNotice(page, 'MessageDetail', { msgId: oldest.id });
+  await button(page, '加载失败，点击重试').click();
+  await expect(page.getByText(oldest.content)).toBeVisible();
+
+  await openNotice(page, 'MessageDetail', { msgId: 'none' });
+  await expect(page.getByText('该消息不存在或已删除')).toBeVisible();
 });

@@ -1,6 +1,7 @@
 import { Divider } from 'app/components/Divider';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { showFormError } from 'app/components/form/showFormError';
+import { useOneRun } from 'app/components/useOneRun';
 import { user } from 'app/features/user/user';
 import { useLoading } from 'app/state/loading';
 import { dispatch } from 'app/state/model';
@@ -26,7 +27,11 @@ export function CodeStep({ account, fixed, onProved }: CodeStepProps) {
   const form = useForm<{ phone_number: string; sms_verification_code: string }>();
   const [seconds, setSeconds] = useState(0);
   const sending = useLoading('user/sendCode');
-  const checking = useLoading('user/checkSmsCode');
+  // A code counts once, and Enter presses on where the button is locked.
+  const { run: check, busy: checking } = useOneRun(async (phone: string, code: string) => {
+    await dispatch(user.checkSmsCode({ phone, code }));
+    onProved(phone);
+  });
 
   useEffect(() => {
     if (!seconds) return;
@@ -43,11 +48,9 @@ export function CodeStep({ account, fixed, onProved }: CodeStepProps) {
   }
 
   const next = () =>
-    form.validateFields(async (errors, { phone_number: phone, sms_verification_code: code }) => {
-      if (errors) return showFormError(errors);
-      await dispatch(user.checkSmsCode({ phone, code }));
-      onProved(phone);
-    });
+    form.validateFields((errors, { phone_number: phone, sms_verification_code: code }) =>
+      errors ? showFormError(errors) : check(phone, code),
+    );
 
   return (
     <>

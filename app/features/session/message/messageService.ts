@@ -26,6 +26,16 @@ export const paging = async (query: MessageQuery) =>
   (await bodyOf<{ data?: StationLetter[] | null } | null>(agent.get(letters).query({ ...query, ...forApp })))
     ?.data ?? [];
 
+/** Looks for the message among all of the user's; yields null when it isn't there. */
+export async function getMessage(id: StationLetter['id']): Promise<StationLetter | null> {
+  const pageSize = 100;
+  for (let pageNo = 1; ; pageNo += 1) {
+    const rows = await paging({ pageNo, pageSize });
+    const found = rows.find((row) => String(row.id) === String(id));
+    if (found || rows.length < pageSize) return found ?? null;
+  }
+}
+
 export const getUnreadNum = async () =>
   (await bodyOf<{ unRead?: number } | null>(agent.get(`${letters}/statistics`).query(forApp)))?.unRead ?? 0;
 

@@ -1,6 +1,6 @@
 import { defineModel, dispatch, withEffects } from 'app/state/model';
 import { definePagedModel } from 'app/state/pagedModel';
-import { delMsg, getUnreadNum, paging, type StationLetter, setHasRead } from './messageService';
+import { delMsg, getMessage, getUnreadNum, paging, type StationLetter, setHasRead } from './messageService';
 
 type Id = StationLetter['id'];
 
@@ -35,13 +35,10 @@ export const msg = withEffects(base, {
     await delMsg(id);
     forget(id);
   },
+  getMessage,
   /** Whether the backend no longer has the message; the list forgets it then. */
   async isDeleted({ id }: StationLetter) {
-    for (let pageNo = 1; ; pageNo += 1) {
-      const found = await paging({ pageNo, pageSize: 100 });
-      if (found.some((one) => String(one.id) === String(id))) return false;
-      if (found.length < 100) break;
-    }
+    if (await getMessage(id)) return false;
     forget(id);
     return true;
   },

@@ -3,6 +3,8 @@ import { useSave } from 'app/components/form/useSave';
 import { EmptyPage } from 'app/components/page/EmptyPage';
 import { HeaderIcon } from 'app/components/page/HeaderIcon';
 import { PageNavBar } from 'app/components/page/PageNavBar';
+import { RecordBody } from 'app/components/page/RecordBody';
+import { useRecord } from 'app/components/record/useRecord';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import dayjs from 'dayjs';
@@ -24,6 +26,13 @@ function messageOf({ msgId, isPush, detail, ...fields }: MessageDetailParams): S
   return msgList.getState().list.find(({ id }) => String(id) === String(msgId));
 }
 
+/** A notification can name a message before the list was ever loaded, or one that the list hasn't come to. */
+async function load(params: MessageDetailParams): Promise<StationLetter | null> {
+  if (params.msgId === undefined) return null;
+  await dispatch(msgList.reload({}));
+  return messageOf(params) ?? dispatch(msg.getMessage(params.msgId));
+}
+
 const removal = () =>
   sendOnce({
     send: (message: StationLetter) => dispatch(msg.delMsg(message)),
@@ -31,8 +40,8 @@ const removal = () =>
   });
 
 export default function MessageDetail({ params }: { params: MessageDetailParams }) {
-  const [message, setMessage] = useState(() => messageOf(params));
-  const [searching, setSearching] = useState(!message);
+  const record = useRecord(() => load(params), messageOf(params));
+  const message = record.record;
   const { isPush, from, screenKey } = params;
   const [removeOnce] = useState(removal);
   const { save: remove, isSaving: isDeleting } = useSave(() =>
@@ -42,16 +51,6 @@ export default function MessageDetail({ params }: { params: MessageDetailParams 
   useEffect(() => {
     if (message && !isPush) dispatch(msg.setHasRead(message));
   }, [message, isPush]);
-
-  useEffect(() => {
-    if (!searching) return;
-    // A notification can name a message before the list was ever loaded.
-    const look = () => {
-      setMessage(messageOf(params));
-      setSearching(false);
-    };
-    dispatch(msgList.reload({})).then(look, look);
-  }, [searching]);
 
   const askToRemove = () => {
     if (!message) return;
@@ -76,27 +75,31 @@ export default function MessageDetail({ params }: { params: MessageDetailParams 
       >
         消息详情
       </PageNavBar>
-      {message ? (
-        <ScrollView contentContainerStyle={styles.body}>
-          <View style={styles.card}>
-            <Text style={styles.title} selectable>
-              {message.title}
-            </Text>
-            <Text style={styles.time}>{timeOf(message)}</Text>
-            <Text style={styles.content} selectable>
-              {message.content}
-            </Text>
-            {photosIn(message.extraInfo?.extra?.photos).map(({ url }, index) => (
-              <Image key={`${index} ${url}`} source={{ uri: url }} style={styles.photo} resizeMode="cover" />
-            ))}
-          </View>
-        </ScrollView>
-      ) : (
-        !searching && <EmptyPage text="该消息不存在或已删除" style={styles.empty} />
-      )}
+      <RecordBody of={record}>
+        {(shown) =>
+          shown ? <Letter message={shown} /> : <EmptyPage text="该消息不存在或已删除" style={styles.empty} />
+        }
+      </RecordBody>
     </View>
   );
 }
+
+const Letter = ({ message }: { message: StationLetter }) => (
+  <ScrollView contentContainerStyle={styles.body}>
+    <View style={styles.card}>
+      <Text style={styles.title} selectable>
+        {message.title}
+      </Text>
+      <Text style={styles.time}>{timeOf(message)}</Text>
+      <Text style={styles.content} selectable>
+        {message.content}
+      </Text>
+      {photosIn(message.extraInfo?.extra?.photos).map(({ url }, index) => (
+        <Image key={`${index} ${url}`} source={{ uri: url }} style={styles.photo} resizeMode="cover" />
+      ))}
+    </View>
+  </ScrollView>
+);
 
 const timeOf = ({ createdAt }: StationLetter) =>
   createdAt ? dayjs(createdAt).format('YYYY-MM-DD HH:mm') : '';

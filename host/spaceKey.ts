@@ -1,0 +1,2 @@
+/** Phones have no use for it. */
+export {};
