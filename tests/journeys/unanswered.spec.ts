@@ -53,8 +53,8 @@ for (const write of writes)
     for (const [round, { lost, corrects }] of rounds.entries()) {
       if (corrects && !write.correct) continue;
       await test.step(`${lost} it was done, ${corrects ? 'corrected' : 'sent again'}`, async () => {
-        await write.fill(page, round, practice);
         const older = held();
+        await write.fill(page, round, practice);
         await practice.reply({ ...write.call, lost });
         await save();
         await told(page, '当前网络异常，请稍后重试');

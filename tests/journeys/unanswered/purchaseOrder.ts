@@ -52,6 +52,8 @@ async function getPrices(page: Page) {
   await told(page, '获取价格成功');
 }
 
+const [DRAFT, IN_REVIEW] = [10, 20];
+
 /** The orders that wait for the head office or for their dealer. */
 const ordersOf =
   ({ companyId }: Buyer, ...statuses: number[]) =>
@@ -82,22 +84,35 @@ const newOrder = (buyer: Buyer, saving: Pick<Write, 'save' | 'done' | 'stands'>)
   correct: addPiece,
   ...saving,
   call: { method: 'POST', path: buyer.create },
-  held: ordersOf(buyer, 10, 20),
+  held: ordersOf(buyer, DRAFT, IN_REVIEW),
   ...pieces,
 });
 
-/** The same draft again and again: only its number tells one from another. */
+/** Each round has an order of its own, which only its number tells from the others. */
+function copyOrder({ purchase }: State, { companyId }: Buyer, status: number, round: number) {
+  const original = purchase.orders.find(
+    (order) => order.companyId === companyId && order.status === status && !order.planId,
+  );
+  const approval = purchase.approvals.find(({ businessId }) => businessId === original?.id);
+  const [id, orderSerial] = [round + 1, `CG${round}`];
+  if (original) purchase.orders.push({ ...structuredClone(original), id, orderSerial });
+  if (approval)
+    purchase.approvals.push({
+      ...approval,
+      entries: approval.entries.map((entry) => ({ ...entry, processInstanceId: id })),
+      processInstId: id,
+      businessId: id,
+      businessNumber: orderSerial,
+    });
+  return { id, orderSerial };
+}
+
 const draft: Write = {
   kind: 'a draft of a purchase order',
   phone: dealer.phone,
   start: (page) => openAccount(page, dealer),
   async fill(page, round, practice) {
-    const { orders } = practice.getState().purchase;
-    const seeded = orders.findLast(
-      ({ companyId, status }) => companyId === dealer.companyId && status === 10,
-    );
-    const orderSerial = `CG${round}`;
-    if (seeded) orders.push({ ...seeded, status: 10, orderSerial, id: round + 1, createdAt: Date.now() });
+    const { orderSerial } = copyOrder(practice.getState(), dealer, DRAFT, round);
     await openNotice(page, dealer.detail, { orderSerial });
     await button(page, '编辑').click();
     await setPieces(page, '37');
@@ -108,26 +123,16 @@ const draft: Write = {
   done: '成功提交审核',
   stands: '订单已提交审核',
   call: { method: 'POST', path: dealer.create },
-  held: ordersOf(dealer, 20),
+  held: ordersOf(dealer, IN_REVIEW),
   ...pieces,
 };
-
-const [PROMOTION, IN_REVIEW] = [20, 20];
 
 const resubmission = (buyer: Buyer): Write => ({
   kind: `a rejected purchase order of ${buyer.name}`,
   phone: buyer.phone,
   start: (page) => openAccount(page, buyer),
-  async fill(page, _round, practice) {
-    const { orders } = practice.getState().purchase;
-    const order = orders.find(
-      ({ companyId, type, status }) =>
-        companyId === buyer.companyId && type === PROMOTION && status === IN_REVIEW,
-    );
-    if (!order) throw new Error('no order to reject');
-    const { id, orderSerial, lines } = order;
-    // Each round begins as the first.
-    for (const line of lines) line.quantity = 1;
+  async fill(page, round, practice) {
+    const { id, orderSerial } = copyOrder(practice.getState(), buyer, IN_REVIEW, round);
     await practice.office({ kind: 'purchaseOrder', id, verdict: 'reject', reason: '请核对' });
     await openNotice(page, buyer.detail, { orderSerial });
     await button(page, buyer.resubmit.button).click();
@@ -139,7 +144,7 @@ const resubmission = (buyer: Buyer): Write => ({
   done: buyer.resubmit.done,
   stands: '订单已提交审核',
   call: { method: 'POST', path: buyer.resubmit.path },
-  held: ordersOf(buyer, 20),
+  held: ordersOf(buyer, IN_REVIEW),
   ...pieces,
 });
 
