@@ -26,6 +26,9 @@ function read(amount: unknown): string {
 /** An amount in units of 10,000 yuan, always with two decimals: "5.60". */
 export const fixedWan = (yuan: unknown) => decimal(yuan).div(10_000).toFixed(2);
 
+/** The same to read: "1,205.60". */
+export const wanText = (yuan: unknown) => fixedWan(yuan).replace(/\B(?=(\d{3})+\.)/g, ',');
+
 /** An amount as people read it: "￥3,999.80", and "￥1,999" when it is whole. */
 export function yuan(amount: unknown): string {
   const value = decimal(amount);

@@ -1,4 +1,4 @@
-import { fixedWan } from 'app/components/formatMoney';
+import { wanText } from 'app/components/formatMoney';
 import { EmptyPage } from 'app/components/page/EmptyPage';
 import { PageNavBar } from 'app/components/page/PageNavBar';
 import { RecordBody } from 'app/components/page/RecordBody';
@@ -24,7 +24,7 @@ export default function CategoryDetail({ params }: { params: NonNullable<Figures
             <SalesRanking
               heading="型号"
               rows={rows}
-              amountOf={(yuan) => `${fixedWan(yuan)}万`}
+              amountOf={(yuan) => `${wanText(yuan)}万`}
               empty={<EmptyPage text="没有数据或网络异常" />}
             />
           </View>

@@ -1,4 +1,4 @@
-import { fixedWan, yuan } from 'app/components/formatMoney';
+import { wanText, yuan } from 'app/components/formatMoney';
 import { useForeground } from 'app/components/page/useForeground';
 import { WorkHome } from 'app/components/page/WorkHome';
 import { router } from 'app/router/router';
@@ -45,9 +45,9 @@ function Figures() {
   return (
     <View style={styles.figures}>
       <Figure isMain label="今日成交" value={yuan(dailyCount)} />
-      <Figure label="本年成交" value={`${fixedWan(thisYearCount)} 万`} />
-      <Figure label="上月成交" value={`${fixedWan(lastMonthCount)} 万`} />
-      <Figure label="本月成交" value={`${fixedWan(monthlyCount)} 万`} />
+      <Figure label="本年成交" value={`${wanText(thisYearCount)} 万`} />
+      <Figure label="上月成交" value={`${wanText(lastMonthCount)} 万`} />
+      <Figure label="本月成交" value={`${wanText(monthlyCount)} 万`} />
     </View>
   );
 }

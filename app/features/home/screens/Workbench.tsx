@@ -1,4 +1,4 @@
-import { fixedWan } from 'app/components/formatMoney';
+import { wanText } from 'app/components/formatMoney';
 import { useForeground } from 'app/components/page/useForeground';
 import { dispatch, useModel } from 'app/state/model';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -27,7 +27,7 @@ export default function Workbench() {
           <View key={productGroupId} style={styles.task}>
             <Text style={styles.text}>{productGroupName}任务</Text>
             <Text style={styles.text}>
-              <Text style={styles.done}>{fixedWan(invoicePrice)}万元</Text> / {fixedWan(contractPrice)}万元
+              <Text style={styles.done}>{wanText(invoicePrice)}万元</Text> / {wanText(contractPrice)}万元
             </Text>
           </View>
         ),

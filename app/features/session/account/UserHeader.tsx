@@ -75,6 +75,7 @@ const styles = createStyles({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1, fontSize: 18, lineHeight: 24, fontWeight: '600', color: theme.white },
   badge: {
+    flexShrink: 0,
     paddingHorizontal: 8,
     borderRadius: 9,
     overflow: 'hidden',
