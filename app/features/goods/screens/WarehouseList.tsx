@@ -1,11 +1,10 @@
 import { SearchField } from 'app/components/lists/SearchBar';
-import { LoadingMark } from 'app/components/page/LoadingMark';
 import { PageNavBar } from 'app/components/page/PageNavBar';
+import { RecordBody } from 'app/components/page/RecordBody';
+import { useRecord } from 'app/components/record/useRecord';
 import { configCenter } from 'app/features/config/configCenter';
 import { currentStoreId } from 'app/features/home/storeDetail';
 import { router } from 'app/router/router';
-import type { Entry } from 'app/router/screen';
-import { useLoading } from 'app/state/loading';
 import { dispatch, useModel } from 'app/state/model';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -15,13 +14,14 @@ import type { WarehouseListParams } from '../routes';
 import { warehouse } from '../warehouse';
 import type { StoreWarehouse } from '../warehouseService';
 
-export function onEnter({ params }: Entry<WarehouseListParams>) {
-  dispatch(configCenter.getWarehouseType());
-  dispatch(warehouse.getWarehouseList(params.storeId ?? currentStoreId()));
-}
-
-export default function WarehouseList({ params: { onSelected } }: { params: WarehouseListParams }) {
-  const warehouses = useModel(warehouse, ({ warehouseList }) => warehouseList);
+export default function WarehouseList({ params: { storeId, onSelected } }: { params: WarehouseListParams }) {
+  const opened = useRecord(async () => {
+    const [warehouses] = await Promise.all([
+      dispatch(warehouse.getWarehouseList(storeId ?? currentStoreId())),
+      dispatch(configCenter.getWarehouseType()),
+    ]);
+    return warehouses;
+  });
   const types = useModel(configCenter, ({ warehouseType }) => warehouseType);
   const [text, setText] = useState('');
   const [searching, setSearching] = useState(false);
@@ -37,10 +37,7 @@ export default function WarehouseList({ params: { onSelected } }: { params: Ware
   const rows = (some: readonly StoreWarehouse[]) =>
     some.map((one) => <Row key={one.warehouseCode} name={one.name} onPress={() => choose(one)} />);
 
-  const groups = types
-    .map(({ name }) => ({ name, members: warehouses.filter(({ type }) => type === name) }))
-    .filter(({ members }) => members.length > 0);
-  const found = text ? warehouses.filter(({ name }) => name.includes(text)) : [];
+  const found = text ? opened.record?.filter(({ name }) => name.includes(text)) : undefined;
 
   return (
     <View style={styles.page}>
@@ -60,15 +57,22 @@ export default function WarehouseList({ params: { onSelected } }: { params: Ware
         )}
       </View>
       <View style={styles.body}>
-        <ScrollView>
-          <Row name="空" onPress={() => choose()} />
-          {groups.map(({ name, members }) => (
-            <Fragment key={name}>
-              <Text style={styles.type}>{name}</Text>
-              {rows(members)}
-            </Fragment>
-          ))}
-        </ScrollView>
+        <RecordBody of={opened}>
+          {(warehouses) => (
+            <ScrollView>
+              <Row name="空" onPress={() => choose()} />
+              {types
+                .map(({ name }) => ({ name, members: warehouses.filter(({ type }) => type === name) }))
+                .filter(({ members }) => members.length > 0)
+                .map(({ name, members }) => (
+                  <Fragment key={name}>
+                    <Text style={styles.type}>{name}</Text>
+                    {rows(members)}
+                  </Fragment>
+                ))}
+            </ScrollView>
+          )}
+        </RecordBody>
         {searching && (
           <View style={styles.layer}>
             <Pressable
@@ -78,11 +82,10 @@ export default function WarehouseList({ params: { onSelected } }: { params: Ware
               style={styles.mask}
             />
             <ScrollView style={styles.found} keyboardShouldPersistTaps="handled">
-              {rows(found)}
+              {rows(found ?? [])}
             </ScrollView>
           </View>
         )}
-        <LoadingMark visible={useLoading('warehouse/getWarehouseList')} />
       </View>
     </View>
   );
