@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, type Practice, signIn, skipGuide, tapTwice, test, told } from './app';
+import { expect, openNotice, type Practice, signIn, skipGuide, tapTwice, test, told } from './app';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const ROWS = '/api/parvenza/mobile/order/aggregation/group';
@@ -137,4 +137,12 @@ test('figures follow the store, and a store that fails to open can be tried agai
   await expect(button(page, '订单管理')).toHaveCount(0);
   await page.goBack();
   await expect(page.getByText('今日成交 ￥5')).toHaveCount(0);
+
+  // Who didn't get into another store isn't in the former one either.
+  await button(page, '切换门店').click();
+  await practice.reply({ method: 'GET', path: detail.replace('501', '502'), lost: 'before' });
+  await page.getByText('西城店').click();
+  await told(page, '当前网络异常，请稍后重试');
+  await openNotice(page, 'OrderCreate');
+  await expect(page.getByText('您没有新增订单的权限')).toBeVisible();
 });

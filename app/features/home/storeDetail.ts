@@ -59,6 +59,8 @@ export const storeDetail = withEffects(base, {
    * no store may be opened.
    */
   async enter({ id, needSkip }: { id: StoreId; needSkip?: boolean }) {
+    // However the step to another store ends, the user isn't in the former one any more.
+    if (String(id) !== String(currentStoreId())) dispatch(base.clear());
     const role = await changeStore(id);
     const detail = role ? await dispatch(storeDetail.getStoreDetail(id)) : undefined;
     dispatch(base.setRole({ role, needSkip }));
