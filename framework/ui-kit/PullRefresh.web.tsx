@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import type { PullRefreshProps } from './PullRefresh';
+import { pullText } from './pullText';
 import { theme } from './theme';
 
 /** How far the content gives way before letting go refreshes it, and where it waits meanwhile. */
@@ -27,7 +28,8 @@ export function PullRefresh({ refreshing, onRefresh, style, children }: PullRefr
     <View style={[styles.frame, style]}>
       {offset > 0 && (
         <View style={[styles.mark, { height: offset, opacity: Math.min(offset / WAITING, 1) }]}>
-          <ActivityIndicator color={theme.brand_primary} />
+          <ActivityIndicator color={theme.brand_primary} animating={refreshing} hidesWhenStopped={false} />
+          <Text style={styles.text}>{pullText(refreshing, pulled >= ENOUGH)}</Text>
         </View>
       )}
       <View
@@ -116,7 +118,10 @@ const styles = StyleSheet.create({
     top: 0,
     right: 0,
     left: 0,
+    flexDirection: 'row',
+    gap: 8,
     alignItems: 'center',
     justifyContent: 'center',
   },
+  text: { fontSize: 12, lineHeight: 16, color: theme.gray },
 });
