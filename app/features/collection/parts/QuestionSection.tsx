@@ -103,6 +103,7 @@ function Ask({ question, ...asking }: Asking & { question: Question }) {
     case 'categories':
       return (
         <CheckedPart problem={!inspection.categories.length && question.problem}>
+          {!inspection.categories.length && <Text style={styles.none}>还没有选择品类</Text>}
           {categoriesAsked
             .filter(({ id }) => inspection.categories.some((chosen) => chosen.id === id))
             .map(({ id, name }, place) => (
@@ -166,30 +167,33 @@ function AskPhotos({ question, inspection, onChange }: Asking & { question: Phot
   const slot = slotOf(question);
   const asked = isAsked(question, inspection.texts);
   return (
-    <CheckedPart problem={asked && !inspection.photos[slot]?.length && missingPhoto(problem)}>
-      <View style={styles.photos}>
-        {part && <Text style={styles.caption}>{label}</Text>}
-        <PhotoGrid
-          title={label}
-          images={inspection.photos[slot]}
-          max={most}
-          tips={most > 1}
-          ossPath="store-data_"
-          hideLibraryButton
-          hidden={!asked}
-          viewable
-          onChangeFile={(list) => onChange(({ photos }) => ({ photos: { ...photos, [slot]: list } }))}
-        />
-      </View>
-    </CheckedPart>
+    <View style={part && styles.half}>
+      <CheckedPart problem={asked && !inspection.photos[slot]?.length && missingPhoto(problem)}>
+        <View style={styles.photos}>
+          {part && <Text style={styles.caption}>{label}</Text>}
+          <PhotoGrid
+            title={label}
+            images={inspection.photos[slot]}
+            max={most}
+            tips={most > 1}
+            ossPath="store-data_"
+            hideLibraryButton
+            hidden={!asked}
+            viewable
+            onChangeFile={(list) => onChange(({ photos }) => ({ photos: { ...photos, [slot]: list } }))}
+          />
+        </View>
+      </CheckedPart>
+    </View>
   );
 }
 
 const styles = createStyles({
   hidden: { display: 'none' },
   pair: { flexDirection: 'row' },
-  half: { flex: 1 },
+  half: { width: '50%' },
   photos: { paddingHorizontal: 12 },
+  none: { padding: 12, fontSize: 14, lineHeight: 20, color: theme.gray },
   sideBySide: { flexDirection: 'row', flexWrap: 'wrap' },
   caption: {
     marginTop: 10,

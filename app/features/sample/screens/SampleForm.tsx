@@ -85,7 +85,7 @@ export default function SampleForm({ params }: { params: NonNullable<SampleRoute
       isSaving={isSaving}
       held={[goods, photos]}
     >
-      <CheckedPart problem={!goods && '请选择商品'}>
+      <CheckedPart isCard problem={!goods && '请选择商品'}>
         {goods ? (
           <SectionCard label="商品信息">
             <ItemRow
