@@ -8,6 +8,12 @@ export interface UploadedPhoto {
   url: string;
 }
 
+const urlsOf = (photos: readonly UploadedPhoto[]) => photos.map(({ url }) => url).join();
+
+/** Each photo is uploaded once: two records with the same ones are the same record. */
+export const areSamePhotos = (some: readonly UploadedPhoto[], others: readonly UploadedPhoto[]) =>
+  urlsOf(some) === urlsOf(others);
+
 const fileType = (data: string) => /\/([a-z]+);base64/i.exec(data)?.[1] ?? 'png';
 
 /** So long nothing may be heard of a photo. */

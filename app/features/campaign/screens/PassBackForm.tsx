@@ -7,7 +7,7 @@ import { PhotoGrid } from 'app/components/photos/PhotoGrid';
 import { user } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
-import type { UploadedPhoto } from 'framework/core/upload';
+import { areSamePhotos, type UploadedPhoto } from 'framework/core/upload';
 import { useForm } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -22,16 +22,11 @@ const MOST = 3;
 
 type Photos = Record<PassBackPhoto['type'], readonly UploadedPhoto[]>;
 
-const urlsOf = (images: readonly PassBackPhoto[]) => images.map(({ url }) => url).join();
-
 const passBack = () =>
   sendOnce({
     send: (draft: NewPassBack) => dispatch(campaigns.postPassBack(draft)),
-    // Each photo is uploaded once: no other can look like this.
     find: async ({ activityId, images }) =>
-      (await dispatch(campaigns.getPassBacks(activityId))).find(
-        (one) => urlsOf(one.images) === urlsOf(images),
-      ),
+      (await dispatch(campaigns.getPassBacks(activityId))).find((one) => areSamePhotos(one.images, images)),
     stands: ({ images }) => `已回传${images.length}张照片`,
   });
 

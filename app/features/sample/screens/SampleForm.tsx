@@ -14,6 +14,7 @@ import { currentStoreId } from 'app/features/home/storeDetail';
 import { user } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch, useModel } from 'app/state/model';
+import { areSamePhotos } from 'framework/core/upload';
 import { useForm } from 'framework/ui-kit/Form';
 import { IconButton } from 'framework/ui-kit/IconButton';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -26,14 +27,13 @@ import { goodsOf, missingOf, photoSections, type SampleGoods, type SlotPhotos, s
 import type { SampleDraft, SamplePhoto } from '../sampleService';
 import { samples } from '../samples';
 
-const urlsOf = ({ images }: Pick<SampleDraft, 'images'>) => images.map(({ url }) => url).join();
-
 const report = () =>
   sendOnce({
     send: (sample: SampleDraft) => dispatch(samples.save(sample)),
-    // Each photo is uploaded once: no other can look like this.
     find: async (sent) =>
-      (await dispatch(samples.getAll(sent.storeId))).find((sample) => urlsOf(sample) === urlsOf(sent)),
+      (await dispatch(samples.getAll(sent.storeId))).find((sample) =>
+        areSamePhotos(sample.images, sent.images),
+      ),
     change: ({ id }, sample) => dispatch(samples.save({ ...sample, id })),
   });
 
