@@ -128,7 +128,7 @@ test('figures follow the store, and a store that fails to open can be tried agai
   await answer(practice, ROWS, [{ dailyCount: 5, monthlyCount: 1e8, thisYearCount: 0, lastMonthCount: 50 }]);
   await tapTwice(page.getByText('东城店'));
   await expect(page.getByText('今日成交 ￥5')).toBeVisible();
-  await expect(page.getByText('本月成交 10000.00 万')).toBeVisible();
+  await expect(page.getByText('本月成交 10,000.00 万')).toBeVisible();
   await expect(page.getByText('上月成交 0.01 万')).toBeVisible();
   expect(await practice.requests('GET', detail)).toHaveLength(2);
 
