@@ -1,4 +1,4 @@
-import type { AgentResponse } from 'framework/core/agent';
+import { AgentError, type AgentResponse } from 'framework/core/agent';
 
 /** The backend understood the call and said no; the message is its own and meant for the user. */
 export class Refusal extends Error {}
@@ -36,6 +36,14 @@ function accepted(response: AgentResponse): AgentResponse {
     throw new Refusal(String(envelope.error || '操作失败，请稍后重试'));
   return response;
 }
+
+/** What a call yields; nothing where the backend refuses to show it to the user. */
+export const ifShown = <T>(reply: Promise<T>): Promise<T | undefined> =>
+  reply.catch((failure) => {
+    if (failure instanceof Refusal || (failure instanceof AgentError && failure.status === 403))
+      return undefined;
+    throw failure;
+  });
 
 /** The reply's body, of an enveloped one its "data". */
 export async function bodyOf<T>(request: PromiseLike<AgentResponse>): Promise<T> {

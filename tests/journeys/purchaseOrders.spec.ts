@@ -132,6 +132,27 @@ test('an order without its lists shows, and an express draft keeps its customer'
   await expect(button(page, /收货信息.*欧阳明月/)).toBeVisible();
 });
 
+test('who may order and not see the orders still orders, and is asked when an answer was lost', async ({
+  page,
+  practice,
+}) => {
+  for (const { accounts } of practice.getState().users)
+    for (const account of accounts)
+      account.rights = account.rights.filter((right) => right !== 'dealers-order-list');
+  await open(page, '13800000004', '杭州晟和厨电有限公司', '新增订单');
+  await page.getByRole('radio', { name: '广宣品' }).click();
+  await page.getByRole('checkbox', { name: '广宣物料' }).click();
+  await button(page, /送达方/).click();
+  await button(page, '确定').click();
+  const path = '/api/misc_trade_center/bps/mobile/dealer/purchase_order/create';
+  await practice.reply({ method: 'POST', path, lost: 'before' });
+  await button(page, '保存草稿').click();
+  await told(page, '当前网络异常，请稍后重试');
+  await button(page, '保存草稿').click();
+  await button(dialog(page, '上次提交的结果无法确认'), '重新提交').click();
+  await told(page, '保存草稿成功');
+});
+
 test('a shipment leads to the notes of its stock', async ({ page }) => {
   await open(page, '13800000004', '杭州晟和厨电有限公司', '发货单');
   await page.getByRole('tab', { name: '部分入库' }).click();

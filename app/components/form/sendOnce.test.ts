@@ -63,6 +63,21 @@ it('says what stands when it can no longer be changed, each time', async () => {
   expect(backend.texts()).toBe('送货,送货');
 });
 
+it('who may not see the records is asked before anything is sent again', async () => {
+  const send = vi.fn().mockRejectedValueOnce(new HandledFailure(new AgentError('broken off')));
+  const save = sendOnce({
+    send,
+    ...amongNew(
+      async () => undefined,
+      () => true,
+    ),
+  });
+  await expect(save('a')).rejects.toThrow();
+  vi.mocked(Modal.alert).mockImplementation((_title, _text, buttons) => buttons?.[0]?.onPress?.());
+  await expect(save('a')).rejects.toThrow(HandledFailure);
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
 it('what was refused is sent anew, without a question', async () => {
   const find = vi.fn();
   const send = vi

@@ -87,15 +87,17 @@ export function sendOnce<Draft, Reply, Known = undefined, Made = unknown>({
 
 /**
  * For records that a list shows: the one that is there since the try, and `is` what was sent. `list` asks the backend for all
- * that could be it, the newest first.
+ * that could be it, the newest first; nothing comes when the user may make such records and not see them.
  */
 export const amongNew = <Draft, Row extends { id?: number | string }>(
-  list: (draft: Draft) => Promise<readonly Row[]>,
+  list: (draft: Draft) => Promise<readonly Row[] | undefined>,
   is: (row: Row, sent: Draft) => boolean | Promise<boolean>,
 ) => ({
-  before: async (draft: Draft) => (await list(draft)).map((row): Row['id'] => row.id),
-  async find(sent: Draft, known: readonly Row['id'][]) {
-    const recent = (await list(sent)).filter(({ id }) => !known.includes(id));
+  before: async (draft: Draft) => (await list(draft))?.map((row): Row['id'] => row.id),
+  async find(sent: Draft, known: readonly Row['id'][] | undefined) {
+    const rows = known && (await list(sent));
+    if (!rows) return UNSURE;
+    const recent = rows.filter(({ id }) => !known.includes(id));
     const isSent = await Promise.all(recent.map((row) => is(row, sent)));
     const found = recent.filter((_row, place) => isSent[place]);
     return found.length > 1 ? UNSURE : found[0];

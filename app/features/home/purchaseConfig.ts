@@ -13,7 +13,7 @@ function definePurchaseConfig(namespace: string) {
   });
   return withEffects(base, {
     async getPurchaseConfig() {
-      const config = (await getPurchaseConfig()) ?? {};
+      const config = await getPurchaseConfig();
       dispatch(base.setConfig(config));
       return config;
     },

@@ -1,4 +1,5 @@
 import { agent } from 'framework/core/agent';
+import { withLists } from 'framework/core/lists';
 import { bodyOf } from 'framework/core/request';
 
 export interface PlanDeadline {
@@ -25,5 +26,13 @@ export interface PurchaseConfig {
   saleTypes?: { type: number | string; coopType: (number | string)[]; orderType: string }[];
 }
 
-export const getPurchaseConfig = () =>
-  bodyOf<Partial<PurchaseConfig> | null>(agent.get('/api/admin/config/view_purchase_config'));
+export async function getPurchaseConfig(): Promise<Partial<PurchaseConfig>> {
+  const config = await bodyOf<Partial<PurchaseConfig> | null>(
+    agent.get('/api/admin/config/view_purchase_config'),
+  );
+  return {
+    ...config,
+    planInRule: withLists(config?.planInRule ?? {}, 'currentMonthRule', 'nextMonthRule'),
+    saleTypes: (config?.saleTypes ?? []).map((sale) => withLists(sale, 'coopType')),
+  };
+}

@@ -1,5 +1,6 @@
 import { getPlanMoney } from 'app/features/contract/contractService';
 import { withEffects } from 'app/state/model';
+import { ifShown } from 'framework/core/request';
 import { getFirstLog } from '../approvalService';
 import type { PlanSending, PlanStep, PlanTarget } from './form/planSteps';
 import { getChangeLogDetail, planReads } from './planService';
@@ -13,6 +14,10 @@ export function definePlans(namespace: string, base: string, forOrders: string) 
     {
       getPlanListByYear: reads.getPlanListByYear,
       getMonthlyPlanDetail: reads.getMonthlyPlanDetail,
+      /** For who looks what became of a plan: nothing comes when the user may plan and not see the plans. */
+      findPlans: (year: Parameters<typeof reads.getPlanListByYear>[0]) =>
+        ifShown(reads.getPlanListByYear(year)),
+      findPlan: (id: number) => ifShown(reads.getMonthlyPlanDetail(id)),
       getLogs: reads.getLogs,
       getPlanProductTeam: reads.getPlanProductTeam,
       getPlanItemByPurchaseId: reads.getPlanItemByPurchaseId,

@@ -13,8 +13,8 @@ export const LineStepper = ({ quantity, min = 0, max = Infinity, onStep }: LineS
     value={quantity}
     min={min}
     max={max}
-    // Pieces may be fractions, whose last step is a shorter one.
-    onChange={(next) => onStep(Math.min(Math.max(next, min), max))}
+    // Pieces may be fractions, whose last step is a shorter one. What lies beyond a bound comes back step by step.
+    onChange={(next) => onStep(next > quantity ? Math.min(next, max) : Math.max(next, min))}
     style={{ width: 96, height: 28 }}
   />
 );

@@ -1,4 +1,5 @@
 import { withEffects } from 'app/state/model';
+import { ifShown } from 'framework/core/request';
 import { getProcessLog } from '../../approvalService';
 import {
   getChangeList,
@@ -17,7 +18,11 @@ export const defineOrderEditing = (namespace: string, writes: OrderWrites) =>
     { namespace },
     {
       getOrderDetail,
-      getNewestOrders: async () => (await getOrderList({ pageNo: 1, pageSize: 20 })).data ?? [],
+      /** Nothing comes when the user may order and not see what was ordered. */
+      getNewestOrders: async () => {
+        const page = await ifShown(getOrderList({ pageNo: 1, pageSize: 20 }));
+        return page && (page.data ?? []);
+      },
       getChangeList,
       getProcessLog,
       getOrderProductTeam: (purchaseOrderType: number) =>

@@ -29,7 +29,7 @@ export function DeliveryCustomer({ customer, onChange }: DeliveryCustomerProps) 
               .filter(Boolean)
               .join(' ')}
           </Text>
-          <Text style={styles.text} numberOfLines={2}>
+          <Text style={styles.text}>
             {addressLine({
               province: customer.receiverProvince,
               city: customer.receiverCity,

@@ -29,13 +29,15 @@ export function planSender({ plans, planSteps }: Tenant, step: PlanStep, plan?: 
     id = made;
   };
 
-  const detailOf = (of: number) => dispatch(plans.getMonthlyPlanDetail(of));
   const added = amongNew(
     async ({ draft: { purchaserId: dealerId, planYearTime } }: PlanSending) => {
-      const year = await dispatch(plans.getPlanListByYear({ dealerId, year: planYearTime.slice(0, 4) }));
-      return year[planYearTime] ?? [];
+      const year = await dispatch(plans.findPlans({ dealerId, year: planYearTime.slice(0, 4) }));
+      return year && (year[planYearTime] ?? []);
     },
-    async (row, { draft }) => holds(await detailOf(row.id), draft),
+    async (row, { draft }) => {
+      const found = await dispatch(plans.findPlan(row.id));
+      return !!found && holds(found, draft);
+    },
   );
 
   return sendOnce({
@@ -45,7 +47,8 @@ export function planSender({ plans, planSteps }: Tenant, step: PlanStep, plan?: 
       const found = id ? { id } : await added.find(sent, known);
       if (!found || found === UNSURE) return found;
       id = found.id;
-      const record = await detailOf(id);
+      const record = await dispatch(plans.findPlan(id));
+      if (!record) return UNSURE;
       const { statusDesc, updatedAt } = record.dravellPurchasePlanVo;
       const hasMovedOn = !unsent.includes(statusDesc) || (step.changes && updatedAt !== plan?.updatedAt);
       return hasMovedOn && holds(record, sent.draft) ? record : undefined;
