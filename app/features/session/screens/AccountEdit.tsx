@@ -7,10 +7,11 @@ import { SinglePickerModal } from 'app/components/pickers/SinglePickerModal';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { required } from 'app/features/config/personRules';
 import { genderName, useGenders } from 'app/features/config/useGenders';
+import { storeDetail } from 'app/features/home/storeDetail';
 import { user } from 'app/features/user/user';
 import type { UserDetailInfo } from 'app/features/user/userService';
 import { router } from 'app/router/router';
-import { dispatch } from 'app/state/model';
+import { dispatch, useModel } from 'app/state/model';
 import { type Rule, useForm } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -52,6 +53,7 @@ const placeFields = ({
 
 export default function AccountEdit() {
   const [record] = useState(() => user.getState().detailInfo);
+  const isOwner = useModel(storeDetail, ({ role }) => role === 'shopower');
   const form = useForm<AccountValues>();
   const genders = useGenders();
   const relations = useRelations();
@@ -94,7 +96,14 @@ export default function AccountEdit() {
 
   return (
     <>
-      <FormPage title="账户信息" form={form} onSave={submit} isSaving={isSaving} held={[held, place]}>
+      <FormPage
+        title="账户信息"
+        refusal={!isOwner && '只有店主可以修改账户信息'}
+        form={form}
+        onSave={submit}
+        isSaving={isSaving}
+        held={[held, place]}
+      >
         <View style={styles.card}>
           <FloatingLabelInput holderText="姓名" maxLength={20} {...field('name')} />
           <Divider />
