@@ -1,9 +1,9 @@
 import type { AgentResponse } from 'framework/core/agent';
 import { expect, it } from 'vitest';
-import { bodyOf, confirmedOf, replyOf } from './request';
+import { bodyOf, confirmedOf, recordOf, replyOf } from './request';
 
 /** A reply as the agent hands it over. */
-const reply = (json: { success?: unknown; data?: unknown } | null) =>
+const reply = (json: { success?: unknown; data?: unknown; result?: unknown } | null) =>
   Promise.resolve(
     json && 'success' in json ? { envelope: json, body: json.data } : { body: json },
   ) as Promise<AgentResponse>;
@@ -23,3 +23,19 @@ it('tells an empty reply from a bare yes', async () => {
   expect(await replyOf(reply({ success: true }))).toEqual({ success: true });
   expect(await replyOf(reply(null))).toBeNull();
 });
+
+it.each([
+  { success: true, data: { id: 1 } },
+  { success: true, result: { id: 1 } },
+  { result: { id: 1 } },
+  { id: 1 },
+])('finds the record in %j', async (json) => {
+  expect(await recordOf(reply(json))).toEqual({ id: 1 });
+});
+
+it.each([null, { result: null }, { success: true, data: null }])(
+  'says that %j is no record',
+  async (json) => {
+    await expect(recordOf(reply(json))).rejects.toThrow('没有找到该记录');
+  },
+);

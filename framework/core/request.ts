@@ -64,7 +64,8 @@ export async function resultOf<T>(request: PromiseLike<AgentResponse>): Promise<
 /** A record that comes as the reply's "data", as its "result" or alone. */
 export async function recordOf<T>(request: PromiseLike<AgentResponse>): Promise<T> {
   const { envelope, body } = accepted(await request);
-  const record = body ?? envelope?.result;
+  const alone = !envelope && hasResult(body) ? body.result : body;
+  const record = alone ?? envelope?.result;
   if (!record) throw new Refusal('没有找到该记录');
   return record as T;
 }

@@ -151,6 +151,7 @@ function Layer({
         <Animated.View
           role="dialog"
           aria-modal
+          aria-hidden={!visible}
           aria-label={label}
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
           style={[styles.panel, style, { transform: [entry] }, !bottom && { opacity: progress }]}

@@ -2,7 +2,7 @@ import { agent } from 'framework/core/agent';
 import type { Moment } from 'framework/core/day';
 import type { Amount } from 'framework/core/decimal';
 import { withLists } from 'framework/core/lists';
-import { bodyOf, type Page, type PageQuery, path, resultOf } from 'framework/core/request';
+import { bodyOf, type Page, type PageQuery, path, recordOf, resultOf } from 'framework/core/request';
 
 /** A dealer's contract for a year. */
 export interface ContractRecord {
@@ -35,7 +35,7 @@ export const getContractList = (query: ContractQuery & PageQuery) =>
 
 export const getContractDetail = async (id: number | string) =>
   withLists(
-    await resultOf<ContractRecord>(agent.get(path`/api/contract/mobile/dealer/${id}`)),
+    await recordOf<ContractRecord>(agent.get(path`/api/contract/mobile/dealer/${id}`)),
     'extendDTOList',
   );
 

@@ -46,7 +46,7 @@ async function functionKeys({ assigned, choice }: { assigned: readonly Id[]; cho
     functionsOfRoles(gone),
     functionsOfRoles(gone.length ? assigned : []),
   ]);
-  return [...choice.keys.filter((key) => !lost.includes(key) || kept.includes(key)), ...added];
+  return [...new Set([...choice.keys.filter((key) => !lost.includes(key) || kept.includes(key)), ...added])];
 }
 
 /** The tree of functions, with those ticked that the employee may use. */

@@ -1,5 +1,5 @@
 import { type AgentResponse, agent } from 'framework/core/agent';
-import { bodyOf, path, Refusal } from 'framework/core/request';
+import { bodyOf, path, Refusal, recordOf } from 'framework/core/request';
 import type {
   Department,
   EmployeeDetail,
@@ -31,7 +31,7 @@ export const renameDepartment = ({ id, name, pid }: Department) =>
 export const deleteDepartment = (id: number) => bodyOf(agent.del(ORGANISATION + path`/delete/${id}`));
 
 export async function getEmployee(emId: Id): Promise<EmployeeDetail> {
-  const detail = await bodyOf<EmployeeDetail>(agent.get(`${EMPLOYEE}/role/detail`).query({ emId }));
+  const detail = await recordOf<EmployeeDetail>(agent.get(`${EMPLOYEE}/role/detail`).query({ emId }));
   return { ...detail, roles: detail.roles ?? [], parentOrganizations: detail.parentOrganizations ?? [] };
 }
 

@@ -1,6 +1,6 @@
 import { agent } from 'framework/core/agent';
 import type { Moment } from 'framework/core/day';
-import { bodyOf, type Page, type PageQuery, path } from 'framework/core/request';
+import { bodyOf, type Page, type PageQuery, path, recordOf } from 'framework/core/request';
 import type { UploadedPhoto } from 'framework/core/upload';
 
 export interface SamplePhoto extends UploadedPhoto {
@@ -73,7 +73,7 @@ export const getSamples = (query: SampleQuery & PageQuery) =>
   samplesOf<SampleRecord>(agent.get(`${STORE}/arrivals`).query(query));
 
 export const getSample = async (id: number | string) =>
-  withPhotos(await bodyOf<SampleRecord>(agent.get(path`/api/vorn/dms/arrival/${id}`)));
+  withPhotos(await recordOf<SampleRecord>(agent.get(path`/api/vorn/dms/arrival/${id}`)));
 
 export const saveSample = (sample: SampleDraft) =>
   bodyOf(agent.post(`${STORE}/arrival${sample.id ? '/update' : ''}`).send(sample));
@@ -93,4 +93,4 @@ export const getDealerSamples = (query: DealerSampleQuery & PageQuery) =>
   samplesOf<DealerSample>(agent.get('/api/vorn/dealer/arrival/page').query(query));
 
 export const getDealerSample = async (id: number | string) =>
-  withPhotos(await bodyOf<DealerSample>(agent.get(path`/api/vorn/dealer/arrival/detail/${id}`)));
+  withPhotos(await recordOf<DealerSample>(agent.get(path`/api/vorn/dealer/arrival/detail/${id}`)));

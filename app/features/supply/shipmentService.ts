@@ -2,7 +2,7 @@ import { agent } from 'framework/core/agent';
 import type { Moment } from 'framework/core/day';
 import type { Amount } from 'framework/core/decimal';
 import { withLists } from 'framework/core/lists';
-import { bodyOf, type Page, type PageQuery, resultOf } from 'framework/core/request';
+import { bodyOf, type Page, type PageQuery, recordOf, resultOf } from 'framework/core/request';
 
 const SHIPMENTS = '/api/misc_trade_center/mobile/dealer/shipment';
 
@@ -47,7 +47,7 @@ export const getShipmentList = (query: ShipmentQuery & PageQuery) =>
 
 export const getShipmentDetail = async (orderSerial: string) =>
   withLists(
-    await resultOf<ShipmentRecord>(agent.get(`${SHIPMENTS}/view_detail`).query({ orderSerial })),
+    await recordOf<ShipmentRecord>(agent.get(`${SHIPMENTS}/view_detail`).query({ orderSerial })),
     'shipmentItems',
   );
 
@@ -78,6 +78,6 @@ export interface StockNote {
 
 export const getStockDetail = async (stockNo: string) =>
   withLists(
-    await resultOf<StockNote>(agent.get('/api/inventory/mobile/v3/stockQuery/detail').query({ stockNo })),
+    await recordOf<StockNote>(agent.get('/api/inventory/mobile/v3/stockQuery/detail').query({ stockNo })),
     'itemList',
   );

@@ -62,7 +62,7 @@ export const CaseFileCard = memo(function CaseFileCard({
         <View style={styles.costs}>
           {costs.map((item) => (
             <Fact key={item} look="small" label={costItems[item]}>
-              {file[item]}
+              {yuan(file[item])}
             </Fact>
           ))}
         </View>

@@ -111,17 +111,19 @@ export interface CostAccount {
 export const getCostAccounts = async () =>
   (await bodyOf<CostAccount[] | null>(agent.get('/api/dealer_admin/account/list'))) ?? [];
 
-export const getCostList = (query: CostQuery & PageQuery) =>
-  resultOf<Page<CostApplication>>(agent.get(`${FINANCE}/writeOff/paging`).query(query));
+export const getCostList = async (query: CostQuery & PageQuery) =>
+  (await resultOf<Page<CostApplication> | null>(agent.get(`${FINANCE}/writeOff/paging`).query(query))) ?? {};
 
 export const getCostLines = async (writeOffId: number) =>
   (await resultOf<CostLine[] | null>(agent.get(`${FINANCE}/writeOff/detail`).query({ writeOffId }))) ?? [];
 
 /** The case files of an account that were closed by the day. */
-export const getCaseFiles = async ({ id: companyIds, endDate }: { id: number; endDate: string }) =>
-  (await resultOf<CaseFile[] | null>(
+export async function getCaseFiles({ id: companyIds, endDate }: { id: number; endDate: string }) {
+  const files = await resultOf<(Omit<CaseFile, 'order'> & Partial<CaseFile>)[] | null>(
     agent.get(`${FINANCE}/accountCheck/get/fee`).query({ companyIds, endDate }),
-  )) ?? [];
+  );
+  return (files ?? []).map((file): CaseFile => ({ ...file, order: file.order ?? '' }));
+}
 
 /** Yields what the user is told. */
 export async function applyForCost(request: CostRequest): Promise<string> {

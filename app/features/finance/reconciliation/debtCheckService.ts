@@ -77,8 +77,8 @@ export interface Confirmation
   debtCheckId: number;
 }
 
-export const getDebtChecks = (query: DebtCheckQuery & PageQuery) =>
-  resultOf<Page<DebtCheck>>(agent.get(`${FINANCE}/debtCheck/paging`).query(query));
+export const getDebtChecks = async (query: DebtCheckQuery & PageQuery) =>
+  (await resultOf<Page<DebtCheck> | null>(agent.get(`${FINANCE}/debtCheck/paging`).query(query)))?.data ?? [];
 
 export const getDebtCheck = (id: number) =>
   resultOf<DebtCheck | null>(agent.get(path`/api/admin/mobile/debtCheck/${id}`));

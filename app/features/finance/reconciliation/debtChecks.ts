@@ -41,8 +41,8 @@ const figuresOf = ({ id, companyId, createdAt }: DebtCheck) =>
   getFigures({ companyId, debtCheckId: id, endDate: endDateOf(createdAt) });
 
 async function yearRows(query: DebtCheckQuery & PageQuery): Promise<YearRow[]> {
-  const { data } = await getDebtChecks(query);
-  return Promise.all((data ?? []).map(async (check) => ({ ...check, detail: await figuresOf(check) })));
+  const checks = await getDebtChecks(query);
+  return Promise.all(checks.map(async (check) => ({ ...check, detail: await figuresOf(check) })));
 }
 
 const pages = definePagedModel<YearRow, DebtCheckQuery>('dealerReconciliation', ALL, yearRows);
