@@ -93,15 +93,19 @@ function remove(key: number) {
 function show(children: OnceProps['children']) {
   const key = Portal.add(<Once gone={() => remove(key)}>{children}</Once>);
   open.add(key);
+  return () => remove(key);
 }
 
 /** Takes away unanswered questions, for a way back to the start. */
 Modal.closeAll = () => open.forEach(remove);
 
-/** A question or a notice. The back button stands for "取消", "关闭" or for the only button. */
+/**
+ * A question or a notice. The back button stands for "取消", "关闭" or for the only button. Yields what takes it away
+ * unanswered.
+ */
 Modal.alert = (title: string, message?: ReactNode, buttons: ModalButton[] = [{ text: '确定' }]) => {
   const back = buttons.length === 1 ? buttons[0] : buttons.find(isCancel);
-  show((visible, press, gone) => (
+  return show((visible, press, gone) => (
     <Modal
       visible={visible}
       title={title}

@@ -89,7 +89,12 @@ test('a clerk takes an order; whatever goes wrong with the save, there is one', 
 
   const save = { method: 'POST', path: `${ORDERS}/new_order` };
   await practice.reply({ ...save, body: { success: false, error: '客户资料待核实' } });
+  const slow = await hold(page, `**${save.path}`);
   await button(page, '提交订单').click();
+  await slow.arrived;
+  await page.goBack();
+  await button(page, '继续等待').click();
+  await slow.release();
   await told(page, '客户资料待核实');
   await practice.reply({ ...save, status: 502, body: { message: '网关超时' } });
   await button(page, '提交订单').click();

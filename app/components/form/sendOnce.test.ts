@@ -5,6 +5,12 @@ import { Modal } from 'framework/ui-kit/Modal';
 import { expect, it, vi } from 'vitest';
 import { amongNew, sendOnce } from './sendOnce';
 
+/** Presses the first button of a dialog. */
+const confirm: typeof Modal.alert = (_title, _text, buttons) => {
+  buttons?.[0]?.onPress?.();
+  return () => {};
+};
+
 vi.mock('framework/ui-kit/Modal', () => ({ Modal: { alert: vi.fn() } }));
 vi.mock('framework/ui-kit/Toast', () => ({ Toast: {} }));
 
@@ -54,7 +60,7 @@ it.each([
 
 it('says what stands when it can no longer be changed, each time', async () => {
   const backend = notes('after', true);
-  vi.mocked(Modal.alert).mockImplementation((_title, _text, buttons) => buttons?.[0]?.onPress?.());
+  vi.mocked(Modal.alert).mockImplementation(confirm);
   await expect(backend.save({ text: '送货' })).rejects.toThrow();
   for (const time of [1, 2]) {
     await expect(backend.save({ text: '自提' })).rejects.toThrow(HandledFailure);
@@ -73,7 +79,7 @@ it('who may not see the records is asked before anything is sent again', async (
     ),
   });
   await expect(save('a')).rejects.toThrow();
-  vi.mocked(Modal.alert).mockImplementation((_title, _text, buttons) => buttons?.[0]?.onPress?.());
+  vi.mocked(Modal.alert).mockImplementation(confirm);
   await expect(save('a')).rejects.toThrow(HandledFailure);
   expect(send).toHaveBeenCalledTimes(1);
 });

@@ -4,21 +4,33 @@ import { Modal } from 'framework/ui-kit/Modal';
 import { theme } from 'framework/ui-kit/theme';
 import { useEffect, useRef } from 'react';
 
+const words = {
+  filling: { title: '离开后填写的内容将会丢失', leave: '放弃填写', stay: '继续填写' },
+  // It may still be refused.
+  saving: { title: '正在提交，现在离开可能会丢失填写的内容', leave: '仍然离开', stay: '继续等待' },
+};
+
 /** Asks before the user steps back from a screen on which something is filled in that would be lost. */
-export function useLeaveGuard(isFilled: () => boolean) {
+export function useLeaveGuard(isFilled: () => boolean, isSaving = false) {
   const navigation = useNavigation();
-  const latest = useRef(isFilled);
-  latest.current = isFilled;
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', (event) => {
-        if (!router.isStepBack() || !latest.current()) return;
-        event.preventDefault();
-        Modal.alert('离开后填写的内容将会丢失', '', [
-          { text: '放弃填写', style: { color: theme.red }, onPress: () => router.pop() },
-          { text: '继续填写', style: 'cancel' },
-        ]);
-      }),
-    [navigation],
-  );
+  const latest = useRef({ isFilled, isSaving });
+  latest.current = { isFilled, isSaving };
+  useEffect(() => {
+    let close = () => {};
+    const stop = navigation.addListener('beforeRemove', (event) => {
+      const { isFilled, isSaving } = latest.current;
+      if (!router.isStepBack() || !isFilled()) return;
+      event.preventDefault();
+      const { title, leave, stay } = words[isSaving ? 'saving' : 'filling'];
+      close = Modal.alert(title, '', [
+        { text: leave, style: { color: theme.red }, onPress: () => router.pop() },
+        { text: stay, style: 'cancel' },
+      ]);
+    });
+    return () => {
+      stop();
+      // The save has led on meanwhile.
+      close();
+    };
+  }, [navigation]);
 }

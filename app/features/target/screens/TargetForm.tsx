@@ -51,7 +51,8 @@ function PlanForm({ title, kind }: { title: string; kind: PlanKind }) {
   const isFixed = (plan: TargetPlan | null) => !!kind.isPersonal && plan?.auditStatus === APPROVED;
   const isOpen = (plan: TargetPlan | null) => !isFixed(plan) && (!plan || stage !== 'shown');
   useLeaveGuard(
-    () => record.record !== undefined && stage !== 'saving' && isOpen(record.record) && form.isFilled(),
+    () => record.record !== undefined && isOpen(record.record) && form.isFilled(),
+    stage === 'saving',
   );
 
   const save = (plan: TargetPlan | null, act: Act) =>
