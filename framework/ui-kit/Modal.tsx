@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type StyleProp, Text, TextInput, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from './IconButton';
@@ -66,57 +66,75 @@ export function Modal({
 
 interface OnceProps {
   children: (visible: boolean, press: (button?: ModalButton) => void, gone: () => void) => ReactNode;
+  answer: (button?: ModalButton) => void;
   gone: () => void;
 }
 
 /** Shows a dialog that belongs to no screen and leaves with its first press. */
-function Once({ children, gone }: OnceProps) {
+function Once({ children, answer, gone }: OnceProps) {
   const [visible, setVisible] = useState(true);
-  const isAnswered = useRef(false);
   const press = (button?: ModalButton) => {
-    if (isAnswered.current) return;
-    isAnswered.current = true;
     setVisible(false);
-    button?.onPress?.();
+    answer(button);
   };
   return children(visible, press, gone);
 }
 
-/** The dialogs that belong to no screen. */
-const open = new Set<number>();
+/** The dialogs that belong to no screen, each with what takes it away. */
+const open = new Map<number, () => void>();
 
 function remove(key: number) {
   open.delete(key);
   Portal.remove(key);
 }
 
-function show(children: OnceProps['children']) {
-  const key = Portal.add(<Once gone={() => remove(key)}>{children}</Once>);
-  open.add(key);
-  return () => remove(key);
+/** `back` is the answer of a dialog that is taken away: somebody may wait for one. */
+function show(children: OnceProps['children'], back?: ModalButton) {
+  let isAnswered = false;
+  const answer = (button?: ModalButton) => {
+    if (isAnswered) return;
+    isAnswered = true;
+    button?.onPress?.();
+  };
+  const key = Portal.add(
+    <Once answer={answer} gone={() => remove(key)}>
+      {children}
+    </Once>,
+  );
+  const close = () => {
+    remove(key);
+    answer(back);
+  };
+  open.set(key, close);
+  return close;
 }
 
-/** Takes away unanswered questions, for a way back to the start. */
-Modal.closeAll = () => open.forEach(remove);
+/** Takes away the questions that are open, for a way to another screen. */
+Modal.closeAll = () => {
+  for (const close of [...open.values()]) close();
+};
 
 /**
  * A question or a notice. The back button stands for "取消", "关闭" or for the only button. Yields what takes it away
- * unanswered.
+ * with that answer.
  */
 Modal.alert = (title: string, message?: ReactNode, buttons: ModalButton[] = [{ text: '确定' }]) => {
   const back = buttons.length === 1 ? buttons[0] : buttons.find(isCancel);
-  return show((visible, press, gone) => (
-    <Modal
-      visible={visible}
-      title={title}
-      footer={buttons}
-      onButton={press}
-      onClose={() => back && press(back)}
-      onGone={gone}
-    >
-      {typeof message === 'string' && message ? <Text style={styles.message}>{message}</Text> : message}
-    </Modal>
-  ));
+  return show(
+    (visible, press, gone) => (
+      <Modal
+        visible={visible}
+        title={title}
+        footer={buttons}
+        onButton={press}
+        onClose={() => back && press(back)}
+        onGone={gone}
+      >
+        {typeof message === 'string' && message ? <Text style={styles.message}>{message}</Text> : message}
+      </Modal>
+    ),
+    back,
+  );
 };
 
 /** Asks for one line of text. */

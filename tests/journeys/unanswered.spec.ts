@@ -1,4 +1,4 @@
-import { button, expect, signIn, skipGuide, test, told } from './app';
+import { button, expect, openNotice, signIn, skipGuide, test, told } from './app';
 import { clerks } from './unanswered/clerk';
 import { costs } from './unanswered/costs';
 import { customers } from './unanswered/customers';
@@ -70,6 +70,13 @@ for (const write of writes)
         }
         if (stands) {
           await expect(page.getByText(stands)).toBeVisible();
+          if (!write.reopen) {
+            // A notification takes the answer away, and the form can be sent again.
+            await openNotice(page, 'VersionInfo');
+            await button(page, '返回').click();
+            await save();
+            await expect(page.getByText(stands)).toBeVisible();
+          }
           await button(page, '知道了').click();
           if (!write.reopen) {
             await button(page, '返回').click();
