@@ -73,6 +73,7 @@ for (const write of writes)
           if (!write.reopen) {
             // A notification takes the answer away, and the form can be sent again.
             await openNotice(page, 'VersionInfo');
+            await expect(page.getByRole('heading', { name: '版本信息' })).toBeVisible();
             await button(page, '返回').click();
             await save();
             await expect(page.getByText(stands)).toBeVisible();
