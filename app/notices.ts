@@ -17,7 +17,9 @@ import { sessionNotices } from './features/session/notices';
 import { staffNotices } from './features/staff/notices';
 import { supplyNotices } from './features/supply/notices';
 import { targetNotices } from './features/target/notices';
-import { missing } from './router/noticeParams';
+import type { HomeRoutes } from './router/homes';
+import { missing, type Notices } from './router/noticeParams';
+import type { Routes } from './router/routes';
 
 /** How each screen's parameters are read from a notification. A feature adds its table here. */
 export const notices = {
@@ -41,4 +43,4 @@ export const notices = {
   ...staffNotices,
   ...supplyNotices,
   ...targetNotices,
-};
+} satisfies Notices<Omit<Routes, keyof HomeRoutes>>;

@@ -17,6 +17,9 @@ import { sessionScreens } from './features/session/routes';
 import { staffScreens } from './features/staff/routes';
 import { supplyScreens } from './features/supply/routes';
 import { targetScreens } from './features/target/routes';
+import type { HomeRoutes } from './router/homes';
+import type { Routes } from './router/routes';
+import type { Screens } from './router/screen';
 
 /** Every screen of the app by its route's name. A feature adds its table here. */
 export const screens = {
@@ -40,4 +43,4 @@ export const screens = {
   ...staffScreens,
   ...supplyScreens,
   ...targetScreens,
-};
+} satisfies Screens<Omit<Routes, keyof HomeRoutes>>;

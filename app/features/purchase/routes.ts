@@ -118,4 +118,4 @@ export const purchaseScreens = {
   ...ownScreens,
   ...bothTenants,
   QXCategoryItemList: bothTenants.QXPlanItem!,
-};
+} as Screens<AllPurchaseRoutes>;

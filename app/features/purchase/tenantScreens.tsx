@@ -14,7 +14,7 @@ type Name = keyof typeof dealerRoutes & keyof typeof kitchenRoutes;
 type Load = () => Promise<TenantScreen<any>>;
 
 /** Each screen under the route names of both tenants. */
-export const tenantScreens = (screens: Partial<Record<Name, Load>>) =>
+export const tenantScreens = (screens: Record<Name, Load>) =>
   Object.fromEntries(
     Object.entries(screens).flatMap(([name, load]) => [
       [dealerRoutes[name as Name], screenOf(load, 'dealer')],
