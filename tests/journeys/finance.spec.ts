@@ -28,6 +28,8 @@ test('a dealer applies for its costs once, also when the reply is lost', async (
   await button(page, '确 定').click();
   const amounts = page.getByRole('textbox', { name: /^申请金额/ });
   for (const [place, amount] of ['0.1', '0.2', '0.31'].entries()) await amounts.nth(place).fill(amount);
+  await page.getByRole('radio', { name: '费用抵消' }).click();
+  await expect(amounts, 'the type stays, and so do the files').toHaveCount(3);
   await page.getByRole('textbox', { name: /申请原因/ }).fill('返利差额相抵');
   await addPhoto(page, '上传照片');
   await expect(page.getByRole('button', { name: '删除', exact: true })).toBeVisible();

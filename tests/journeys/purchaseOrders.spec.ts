@@ -144,6 +144,8 @@ test('who may order and not see the orders still orders, and is asked when an an
   await page.getByRole('checkbox', { name: '广宣物料' }).click();
   await button(page, /送达方/).click();
   await button(page, '确定').click();
+  // The type that is chosen already: everything stays.
+  await page.getByRole('radio', { name: '广宣品' }).click();
   const path = '/api/misc_trade_center/bps/mobile/dealer/purchase_order/create';
   await practice.reply({ method: 'POST', path, lost: 'before' });
   await button(page, '保存草稿').click();

@@ -89,7 +89,7 @@ export function CostForm({ accounts }: { accounts: readonly AccountOption[] }) {
             problem={!type && '请选择核销类型'}
             options={costTypes}
             value={type}
-            onChange={(next) => hold({ type: next, files: [] })}
+            onChange={(next) => next !== type && hold({ type: next, files: [] })}
           />
         </SectionCard>
         <View style={styles.files}>

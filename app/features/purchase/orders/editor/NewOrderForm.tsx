@@ -80,17 +80,26 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
     }
   };
 
-  const chooseType = (chosen: OrderType) =>
-    load(
+  /** The goods stay when what is chosen is chosen again; another choice that is on its way counts no more. */
+  const keep = () => {
+    last.current += 1;
+    setLoading(false);
+  };
+  const chooseType = (chosen: OrderType) => {
+    if (chosen.value === type?.value) return keep();
+    return load(
       () => loadType(tenant, chosen, rule, draft?.receiverCode),
       (held) => (tenant.forCustomers && !draft ? held.map(withoutPrice) : []),
     );
-  const choosePlan = (chosen: PlanOption) =>
-    load(
+  };
+  const choosePlan = (chosen: PlanOption) => {
+    if (chosen.value === option?.value) return keep();
+    return load(
       () => loadPlan(tenant, chosen),
       (_held, { option: plan }) =>
         plan?.planIn ? plan.lines.filter(({ quantity }) => plan.planOut || quantity > 0) : [],
     );
+  };
   const tick = (ids: number[]) => {
     change({ teamIds: ids });
     const dropped = teamIds.filter((id) => !ids.includes(id));
