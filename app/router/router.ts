@@ -52,6 +52,8 @@ let shown: CurrentScreen | undefined;
 let open = true;
 /** Screens beneath a change that was done: their keys in the stack. */
 let stale = new Set<string>();
+/** Told of a change that was done after the user had left its screen. */
+const lateChange = new Set<() => void>();
 
 /** Runs what the screen now shown loads on entry. */
 export function follow(way: Way) {
@@ -176,7 +178,14 @@ export const router = {
         ?.routes.slice(0, -1)
         .map(({ key = '' }) => key),
     );
-    if (shown && !isHere()) enter(shown, false);
+    if (!shown || isHere()) return;
+    enter(shown, false);
+    for (const tell of lateChange) tell();
+  },
+  /** Tells the screen that shows of a change whose own screen the user has left meanwhile; ends with what it yields. */
+  onLateChange(tell: () => void) {
+    lateChange.add(tell);
+    return () => void lateChange.delete(tell);
   },
   current: () => innermost(stack()),
   /** Asked later, tells whether the screen that shows now still does: a slow step leads on from there only. */

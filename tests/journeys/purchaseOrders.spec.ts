@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, dialog, expect, openNotice, signIn, tapTwice, test, text, told } from './app';
+import { button, dialog, expect, hold, openNotice, signIn, tapTwice, test, text, told } from './app';
 
 const CANCEL = '/api/misc_trade_center/bps/mobile/dealer/purchase_order/cancelOrder';
 const CANCEL_CHANGE = '/api/misc_trade_center/bps/mobile/dealer/purchase_order/cancelChange';
@@ -153,6 +153,27 @@ test('who may order and not see the orders still orders, and is asked when an an
   await button(page, '保存草稿').click();
   await button(dialog(page, '上次提交的结果无法确认'), '重新提交').click();
   await told(page, '保存草稿成功');
+});
+
+test('who leaves while a change is being sent sees the order as it is then', async ({ page, practice }) => {
+  const order = practice
+    .getState()
+    .purchase.orders.find((one) => one.companyId === 301 && one.status === 40 && one.synStatus === '01');
+  await signIn(page, '13800000004');
+  await page.getByText('杭州晟和厨电有限公司').click();
+  await openNotice(page, 'PurchaseOrderDetail', { orderSerial: order?.orderSerial });
+  await button(page, '变更').click();
+  await page.getByRole('textbox', { name: /变更原因/ }).fill('客户减少订货');
+  await button(page, '减少').first().click();
+  await button(page, '获取订单价格').click();
+  await told(page, '获取价格成功');
+  const sent = await hold(page, '**/dealer/purchase_order/change');
+  await button(page, '提交订单').click();
+  await sent.arrived;
+  await button(page, '返回').click();
+  await expect(button(page, '变更')).toBeVisible();
+  await sent.release();
+  await expect(text(page, '变更审核中')).toBeVisible();
 });
 
 test('a shipment leads to the notes of its stock', async ({ page }) => {

@@ -1,5 +1,9 @@
 import { type PickerOption, PickerView } from 'framework/ui-kit/PickerView';
 import { shownOptions } from 'framework/ui-kit/pickerColumns';
+import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
+import { WHEEL_HEIGHT } from 'framework/ui-kit/Wheel';
+import { Text, View } from 'react-native';
 import { PickerSheet } from './PickerSheet';
 import { useWheelChoice } from './useWheelChoice';
 
@@ -38,7 +42,18 @@ export function SinglePickerModal<Option extends PickerOption>({
   };
   return (
     <PickerSheet visible={visible} title={title} onClose={onClose} onOk={confirm} loading={loading}>
-      <PickerView columns={columns} value={value} onChange={([next]) => choice.turn(next)} />
+      {data?.length ? (
+        <PickerView columns={columns} value={value} onChange={([next]) => choice.turn(next)} />
+      ) : (
+        <View style={styles.empty}>
+          <Text style={styles.text}>暂无可选内容</Text>
+        </View>
+      )}
     </PickerSheet>
   );
 }
+
+const styles = createStyles({
+  empty: { height: WHEEL_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  text: { fontSize: 14, lineHeight: 20, color: theme.color_text_secondary },
+});
