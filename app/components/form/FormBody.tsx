@@ -28,7 +28,7 @@ export function FormBody<Values extends object>({
   children,
 }: FormBodyProps<Values>) {
   const first = useRef(held);
-  useLeaveGuard(() => form.isFilled() || !isDeepEqual(first.current, held), isSaving);
+  useLeaveGuard(() => !isSaving && (form.isFilled() || !isDeepEqual(first.current, held)));
 
   const body = useRef<ScrollView>(null);
   const content = useRef<View>(null);

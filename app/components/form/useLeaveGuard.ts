@@ -11,17 +11,16 @@ const words = {
 };
 
 /** Asks before the user steps back from a screen on which something is filled in that would be lost. */
-export function useLeaveGuard(isFilled: () => boolean, isSaving = false) {
+export function useLeaveGuard(isFilled: () => boolean, stage: keyof typeof words = 'filling') {
   const navigation = useNavigation();
-  const latest = useRef({ isFilled, isSaving });
-  latest.current = { isFilled, isSaving };
+  const latest = useRef(isFilled);
+  latest.current = isFilled;
   useEffect(() => {
     let close = () => {};
     const stop = navigation.addListener('beforeRemove', (event) => {
-      const { isFilled, isSaving } = latest.current;
-      if (!router.isStepBack() || !isFilled()) return;
+      if (!router.isStepBack() || !latest.current()) return;
       event.preventDefault();
-      const { title, leave, stay } = words[isSaving ? 'saving' : 'filling'];
+      const { title, leave, stay } = words[stage];
       close = Modal.alert(title, '', [
         { text: leave, style: { color: theme.red }, onPress: () => router.pop() },
         { text: stay, style: 'cancel' },
@@ -32,5 +31,5 @@ export function useLeaveGuard(isFilled: () => boolean, isSaving = false) {
       // The save has led on meanwhile.
       close();
     };
-  }, [navigation]);
+  }, [navigation, stage]);
 }

@@ -4,6 +4,7 @@ import { GUARD_MS, router } from 'app/router/router';
 import { reportDone } from 'app/state/failure';
 import { Toast } from 'framework/ui-kit/Toast';
 import { useEffect, useRef, useState } from 'react';
+import { useLeaveGuard } from './useLeaveGuard';
 
 /**
  * The save of a form: one at a time, until it fails. After it has succeeded the user reads `done` and `leave`
@@ -14,6 +15,7 @@ export function useSave(leave?: () => void) {
   const busy = useRef(false);
   const hasLeft = useRef(false);
   const isFocused = useIsFocused();
+  useLeaveGuard(() => state === 'saving', 'saving');
 
   useEffect(() => {
     if (state !== 'saved' || !isFocused) return;

@@ -61,7 +61,7 @@ export function PasswordStep({ phone, needOld }: { phone: string; needOld?: bool
   const form = useForm<Passwords>();
   const [changeOnce] = useState(changing);
   const { save, isSaving } = useSave(signOut);
-  useLeaveGuard(form.isFilled, isSaving);
+  useLeaveGuard(() => !isSaving && form.isFilled());
 
   const submit = ({ origin_password: old = '', new_password: password }: Passwords) =>
     save(

@@ -51,8 +51,7 @@ function PlanForm({ title, kind }: { title: string; kind: PlanKind }) {
   const isFixed = (plan: TargetPlan | null) => !!kind.isPersonal && plan?.auditStatus === APPROVED;
   const isOpen = (plan: TargetPlan | null) => !isFixed(plan) && (!plan || stage !== 'shown');
   useLeaveGuard(
-    () => record.record !== undefined && isOpen(record.record) && form.isFilled(),
-    stage === 'saving',
+    () => record.record !== undefined && stage !== 'saving' && isOpen(record.record) && form.isFilled(),
   );
 
   const save = (plan: TargetPlan | null, act: Act) =>

@@ -106,9 +106,9 @@ export function OrderEditor({
   const first = useRef({ held, lines });
   useLeaveGuard(
     () =>
-      form.isFilled() ||
-      !isDeepEqual([held, lines.map(setTerms)], [first.current.held, first.current.lines.map(setTerms)]),
-    isSaving,
+      !isSaving &&
+      (form.isFilled() ||
+        !isDeepEqual([held, lines.map(setTerms)], [first.current.held, first.current.lines.map(setTerms)])),
   );
   const list = useRef<FlatList<OrderLine>>(null);
   const scrollTo = useCallback((row: View) => {
