@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, dialog, expect, hold, openNotice, signIn, tapTwice, test, text, told } from './app';
+import { button, dialog, expect, openNotice, signIn, tapTwice, test, text, told } from './app';
 
 const CANCEL = '/api/misc_trade_center/bps/mobile/dealer/purchase_order/cancelOrder';
 const CANCEL_CHANGE = '/api/misc_trade_center/bps/mobile/dealer/purchase_order/cancelChange';
@@ -167,12 +167,19 @@ test('who leaves while a change is being sent sees the order as it is then', asy
   await button(page, '减少').first().click();
   await button(page, '获取订单价格').click();
   await told(page, '获取价格成功');
-  const sent = await hold(page, '**/dealer/purchase_order/change');
+  let send = () => {};
+  const left = new Promise<void>((resolve) => {
+    send = resolve;
+  });
+  await page.route('**/dealer/purchase_order/change', async (route) => {
+    await left;
+    await route.continue();
+  });
   await button(page, '提交订单').click();
-  await sent.arrived;
   await button(page, '返回').click();
+  await button(page, '仍然离开').click();
   await expect(button(page, '变更')).toBeVisible();
-  await sent.release();
+  send();
   await expect(text(page, '变更审核中')).toBeVisible();
 });
 

@@ -1,3 +1,4 @@
+import { useLeaveGuard } from 'app/components/form/useLeaveGuard';
 import { usePicker } from 'app/features/goods/parts/usePicker';
 import type { CartModel } from 'app/state/cart';
 import { dispatch } from 'app/state/model';
@@ -51,6 +52,8 @@ export function useLinePicker<Row, Line extends PurchaseLine>({
   total = 'none',
 }: LinePickerOptions<Row, Line>) {
   const { open, sheet } = useLineSheet(options);
+  // The search goes back to the picker, which keeps the cart.
+  useLeaveGuard(() => !screenKey && pickedLines(lines, Object.values(cart.getState().list)).length > 0);
 
   const edit = useCallback(
     (line: Line, price?: Amount) => open(line, (set) => dispatch(cart.add({ line: set })), price),
