@@ -7,17 +7,17 @@ import { FloatingLabelInput } from './FloatingLabelInput';
 interface ChecksRowProps {
   label: string;
   /** See `FloatingLabelInput`. */
-  problem?: Problem;
+  missing?: Problem;
   options: readonly { id: number; name: string }[];
   checked: readonly number[];
   onChange: (checked: number[]) => void;
 }
 
 /** A form row with a few options, of which any number can be ticked. */
-export const ChecksRow = ({ label, problem, options, checked, onChange }: ChecksRowProps) => (
+export const ChecksRow = ({ label, missing, options, checked, onChange }: ChecksRowProps) => (
   <FloatingLabelInput
     holderText={label}
-    problem={problem}
+    missing={missing}
     customContent={
       <View style={styles.options}>
         {options.map(({ id, name }) => (

@@ -4,11 +4,12 @@ import { FloatingLabelInput } from './FloatingLabelInput';
 import { RadioGroup, type RadioGroupProps } from './RadioGroup';
 
 type ChoiceRowProps<Value> = Omit<RadioGroupProps<Value>, 'style' | 'optionStyle'> &
-  Pick<ComponentProps<typeof FloatingLabelInput>, 'extra' | 'problem'>;
+  Pick<ComponentProps<typeof FloatingLabelInput>, 'extra' | 'missing' | 'problem'>;
 
 /** A form row with a few options side by side, of which one is chosen. */
 export const ChoiceRow = <Value extends string | number>({
   extra,
+  missing,
   problem,
   ...group
 }: ChoiceRowProps<Value>) => {
@@ -17,6 +18,7 @@ export const ChoiceRow = <Value extends string | number>({
     <FloatingLabelInput
       holderText={group.label}
       extra={extra}
+      missing={missing}
       problem={problem}
       customContent={
         <RadioGroup

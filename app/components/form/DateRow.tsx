@@ -10,6 +10,7 @@ interface DateRowProps
   extends Pick<ComponentProps<typeof ModelPopupDatePicker>, 'title' | 'dateMode' | 'minDate' | 'maxDate'> {
   label: string;
   /** See `FloatingLabelInput`. */
+  missing?: Problem;
   problem?: Problem;
   /** "YYYY-MM-DD" */
   day?: string;
@@ -26,6 +27,7 @@ interface DateRowProps
 /** A form row with a day. */
 export function DateRow({
   label,
+  missing,
   problem,
   day,
   hint = '',
@@ -41,6 +43,7 @@ export function DateRow({
     <>
       <FloatingLabelInput
         holderText={label}
+        missing={missing}
         problem={problem}
         textValue={text}
         customContent={<RowText isHint={!day}>{text || hint}</RowText>}

@@ -22,7 +22,7 @@ interface DeliveryWindowProps extends DeliveryDays {
   /** Without a start the end can't be chosen yet. */
   startFirst?: boolean;
   /** See `FloatingLabelInput`. */
-  problem?: Problem;
+  missing?: Problem;
 }
 
 /** The days between which the goods are delivered. */
@@ -31,7 +31,7 @@ export function DeliveryWindow({
   deliveryEndAt,
   onChange,
   startFirst,
-  problem,
+  missing,
 }: DeliveryWindowProps) {
   const [picker, setPicker] = useState({ visible: false, ofEnd: false });
   const [start, end] = [dayOf(deliveryStrAt), dayOf(deliveryEndAt)];
@@ -52,8 +52,8 @@ export function DeliveryWindow({
   return (
     <>
       <FloatingLabelInput
-        holderText="* 送货时间"
-        problem={problem}
+        holderText="送货时间"
+        missing={missing}
         customContent={
           <View style={styles.days}>
             <Day day={start} hint="起始时间" onPress={() => setPicker({ visible: true, ofEnd: false })} />

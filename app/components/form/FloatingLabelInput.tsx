@@ -7,10 +7,11 @@ import { theme } from 'framework/ui-kit/theme';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Platform, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { RowText } from './RowText';
+import { isRequired, starred } from './starred';
 
 interface FloatingLabelInputProps extends Omit<TextFieldProps, 'onBlur' | 'style' | 'ref'> {
-  /** A required rule puts "* " before the label. */
   fieldProps?: FieldProps;
+  /** Gets its star by a required rule or by `missing`. */
   holderText: string;
   /**
    * Opens a chooser: the row shows `textValue`, or the initial value, and can't be typed in. Beside `customContent`
@@ -23,7 +24,12 @@ interface FloatingLabelInputProps extends Omit<TextFieldProps, 'onBlur' | 'style
   /** What a press on a row with `customContent` does. */
   customTrigger?: () => void;
   needArrow?: boolean;
-  /** What is wrong with what was chosen here, if anything: a save that fails takes the user to it. */
+  /**
+   * For a row with a choice that must be made: what the user reads while it isn't, and false once it is. A save that
+   * fails takes him there.
+   */
+  missing?: Problem;
+  /** The same of a choice that may be left out: what is wrong with it now, if anything. */
   problem?: Problem;
   /** A button at the row's right end, which explains it for example. */
   extra?: ReactNode;
@@ -40,7 +46,8 @@ export function FloatingLabelInput({
   customContent,
   customTrigger,
   needArrow,
-  problem,
+  missing,
+  problem = missing,
   extra,
   onInputBlur,
   inputWrapStyle,
@@ -53,9 +60,7 @@ export function FloatingLabelInput({
   const choice = useChoiceField(problem);
   const { row: place, error } = isChoice ? choice : typed;
   const value = isChoice ? textValue || String(fieldProps?.initialValue ?? '') : bound.value;
-  const required = fieldProps?.rules?.some((rule) => rule.required);
   const press = customContent ? (customTrigger ?? triggerFunction) : chooses ? triggerFunction : undefined;
-  const label = holderText.replace(/^\* /, '');
   const inset = [styles.value, (needArrow || !!extra) && styles.besideArrow];
 
   let content: ReactNode;
@@ -70,7 +75,7 @@ export function FloatingLabelInput({
   } else {
     content = (
       <TextField
-        accessibilityLabel={label}
+        accessibilityLabel={holderText}
         {...input}
         {...bound}
         placeholder={focused ? input.placeholder : undefined}
@@ -90,10 +95,9 @@ export function FloatingLabelInput({
   const row = (
     <>
       {content}
-      <Label
-        raised={focused || !!value || !!customContent}
-        isActive={focused}
-      >{`${required ? '* ' : ''}${holderText}`}</Label>
+      <Label raised={focused || !!value || !!customContent} isActive={focused}>
+        {starred(holderText, missing !== undefined || isRequired(fieldProps))}
+      </Label>
       {needArrow && (
         <View style={styles.arrow}>
           <Svg type="antright" size={16} color={theme.gray} />
@@ -110,7 +114,10 @@ export function FloatingLabelInput({
       </View>
     );
 
-  const button = { accessibilityRole: 'button', accessibilityLabel: `${label} ${value}`.trim() } as const;
+  const button = {
+    accessibilityRole: 'button',
+    accessibilityLabel: `${holderText} ${value}`.trim(),
+  } as const;
   return (
     <Pressable
       ref={place}

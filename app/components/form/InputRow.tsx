@@ -4,6 +4,7 @@ import { TextField, type TextFieldProps } from 'framework/ui-kit/InputItem';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Text, View } from 'react-native';
+import { isRequired, starred } from './starred';
 
 interface InputRowProps extends Omit<TextFieldProps, 'style' | 'ref'> {
   label: string;
@@ -18,13 +19,8 @@ export function InputRow({ label, fieldProps, unit, ...input }: InputRowProps) {
   return (
     <View ref={row}>
       <View style={styles.row}>
-        <Text style={styles.label}>{label}</Text>
-        <TextField
-          accessibilityLabel={label.replace(/^\*\s*/, '')}
-          {...input}
-          {...bound}
-          style={styles.input}
-        />
+        <Text style={styles.label}>{starred(label, isRequired(fieldProps))}</Text>
+        <TextField accessibilityLabel={label} {...input} {...bound} style={styles.input} />
         {!!unit && <Text style={styles.label}>{unit}</Text>}
       </View>
       <FieldError>{error}</FieldError>

@@ -8,7 +8,7 @@ import { RowText } from './RowText';
 interface PickRowProps<Option extends PickerOption> {
   label: string;
   /** See `FloatingLabelInput`. */
-  problem?: Problem;
+  missing?: Problem;
   /** Of the sheet. */
   title: string;
   /** Stands in place of a choice. */
@@ -21,7 +21,7 @@ interface PickRowProps<Option extends PickerOption> {
 /** A form row with one of many options, chosen on a wheel. */
 export function PickRow<Option extends PickerOption>({
   label,
-  problem,
+  missing,
   title,
   hint,
   options,
@@ -34,7 +34,7 @@ export function PickRow<Option extends PickerOption>({
     <>
       <FloatingLabelInput
         holderText={label}
-        problem={problem}
+        missing={missing}
         textValue={chosen?.label}
         customContent={<RowText isHint={!chosen}>{chosen?.label ?? hint}</RowText>}
         customTrigger={() => setVisible(true)}

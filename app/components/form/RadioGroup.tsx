@@ -23,11 +23,7 @@ export const RadioGroup = <Value extends string | number | boolean>({
   style,
   optionStyle,
 }: RadioGroupProps<Value>) => (
-  <View
-    style={[styles.options, style]}
-    accessibilityRole="radiogroup"
-    accessibilityLabel={label.replace(/^\* /, '')}
-  >
+  <View style={[styles.options, style]} accessibilityRole="radiogroup" accessibilityLabel={label}>
     {options.map(({ value, text }) => (
       <Pressable
         key={text}

@@ -1,6 +1,5 @@
 import type { Rule } from 'framework/ui-kit/Form';
-import { SectionCard } from '../record/SectionCard';
-import { TextArea } from './TextArea';
+import { TextCard } from './TextCard';
 
 interface RemarkCardProps {
   label?: string;
@@ -10,11 +9,10 @@ interface RemarkCardProps {
 
 /** The field "remark" of the form around. */
 export const RemarkCard = ({ label = '备注', remark, rules }: RemarkCardProps) => (
-  <SectionCard label={label}>
-    <TextArea
-      fieldProps={{ name: 'remark', initialValue: remark, rules }}
-      placeholder="备注信息(最多100个字)"
-      maxLength={100}
-    />
-  </SectionCard>
+  <TextCard
+    label={label}
+    fieldProps={{ name: 'remark', initialValue: remark, rules }}
+    placeholder="备注信息(最多100个字)"
+    maxLength={100}
+  />
 );

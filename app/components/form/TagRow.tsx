@@ -7,7 +7,7 @@ import { RowText } from './RowText';
 interface TagRowProps {
   label: string;
   /** See `FloatingLabelInput`. */
-  problem?: Problem;
+  missing?: Problem;
   /** Stands in place of tags while none is chosen. */
   hint: string;
   /** Of the sheet. */
@@ -19,13 +19,13 @@ interface TagRowProps {
 }
 
 /** A form row with any number of tags, chosen in a sheet. */
-export function TagRow({ label, problem, hint, title, data, value, onChange }: TagRowProps) {
+export function TagRow({ label, missing, hint, title, data, value, onChange }: TagRowProps) {
   const [choosing, setChoosing] = useState(false);
   return (
     <>
       <FloatingLabelInput
         holderText={label}
-        problem={problem}
+        missing={missing}
         customContent={value.length ? <Tags tags={value} /> : <RowText isHint>{hint}</RowText>}
         customTrigger={() => setChoosing(true)}
         needArrow

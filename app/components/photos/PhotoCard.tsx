@@ -1,45 +1,55 @@
 import type { UploadedPhoto } from 'framework/core/upload';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
+import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
-import { SectionCard } from '../record/SectionCard';
+import { CheckedCard } from '../form/CheckedCard';
+import { missingPhoto } from '../form/showFormError';
 import { PhotoGrid } from './PhotoGrid';
-
-const MOST = 3;
 
 interface CardPhoto extends UploadedPhoto {
   type?: string;
 }
 
-interface PhotoCardProps {
+interface PhotoCardProps extends ComponentProps<typeof PhotoGrid<CardPhoto>> {
   label: string;
-  ossPath: string;
-  photos: CardPhoto[];
+  /** What the user reads while there are fewer than `least`; without it the photos may be left out. */
+  missing?: string;
+  least?: number;
   /** The type of those that are added here, for backends that want one. */
   type?: string;
-  onChange: (photos: CardPhoto[]) => void;
+  /** Stands below the photos, where `tips` doesn't. */
+  note?: string;
 }
 
-/** A form's photos, to add and to delete. */
-export const PhotoCard = ({ label, ossPath, photos, type, onChange }: PhotoCardProps) => (
-  <SectionCard label={label} contentStyle={styles.content}>
-    <PhotoGrid
-      images={photos}
-      max={MOST}
-      ossPath={ossPath}
-      onChangeFile={(changed) =>
-        onChange(changed.map((photo) => (photos.includes(photo) ? photo : { ...photo, type })))
+/** A form's photos, to add and to delete, under a title of their own. */
+export const PhotoCard = ({
+  label,
+  missing,
+  least = 1,
+  max = 3,
+  note = `(PS:最多可上传${max}张图片)`,
+  type,
+  onChangeFile,
+  ...grid
+}: PhotoCardProps) => (
+  <CheckedCard
+    label={label}
+    missing={missing && (grid.images?.length ?? 0) < least && missingPhoto(missing)}
+    contentStyle={styles.content}
+  >
+    <PhotoGrid<CardPhoto>
+      {...grid}
+      max={max}
+      onChangeFile={(photos) =>
+        onChangeFile(type ? photos.map((photo) => ('type' in photo ? photo : { ...photo, type })) : photos)
       }
     />
-    <Text style={styles.tip}>{`(PS:最多可上传${MOST}张图片)`}</Text>
-  </SectionCard>
+    {!grid.tips && <Text style={styles.note}>{note}</Text>}
+  </CheckedCard>
 );
 
 const styles = createStyles({
-  content: { paddingHorizontal: theme.padding, paddingBottom: theme.padding },
-  tip: {
-    fontSize: 12,
-    lineHeight: 18,
-    color: theme.gray,
-  },
+  content: { paddingHorizontal: theme.padding },
+  note: { marginBottom: theme.padding, fontSize: 12, lineHeight: 18, color: theme.gray },
 });

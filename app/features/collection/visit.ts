@@ -33,7 +33,7 @@ export const ownerFields: PersonField<'name' | 'mobile' | 'address' | 'doorplate
   },
   {
     name: 'address',
-    region: '* 所在地区',
+    region: '所在地区',
     label: '详细地址',
     maxLength: 100,
     rules: [required('详细地址不能为空'), upTo(100, '详细地址最大长度支持100个字符')],

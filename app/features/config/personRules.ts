@@ -70,7 +70,7 @@ export const customerFieldsAs = <Name extends string>(names: {
   },
   {
     name: names.address,
-    region: '* 所在地区',
+    region: '所在地区',
     label: '详细地址',
     maxLength: 100,
     rules: [required('详细地址: 客户的详细地址不能为空'), upTo(100, '客户的详细地址最大长度支持100个字符')],

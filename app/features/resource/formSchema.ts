@@ -34,8 +34,8 @@ export type Row<Name = string> = { when?: Name; missing?: string } & (
   | (Named<Name> & { row: 'pick'; hint: string; options: readonly CodeOption[] })
   /** A day; a `past` one lies no later than today. */
   | (Named<Name> & { row: 'day'; past?: boolean })
-  | { row: 'region'; label: string; newLabel?: string }
-  | { row: 'photos'; label?: string; max: number }
+  | { row: 'region'; label: string }
+  | { row: 'photos'; label: string; max: number }
 );
 
 export interface Section<Name = string> {
@@ -43,10 +43,17 @@ export interface Section<Name = string> {
   rows: readonly Row<Name>[];
 }
 
+/** A section of photos; `missing` is what the user reads while there is none, where one is needed. */
+interface PhotoSection {
+  label: string;
+  photos: number;
+  missing?: string;
+}
+
 export interface ResourceForm {
   kind: ResourceKind;
   label: string;
-  sections: readonly Section[];
+  sections: readonly (Section | PhotoSection)[];
   /** What no two resources should share, and what the user reads when they do. */
   key: string;
   taken: string;
@@ -66,7 +73,7 @@ export const formOf = <Kind extends ResourceKind>(
   kind: Kind,
   form: Omit<ResourceForm, 'kind' | 'sections' | 'key'> & {
     key: FieldOf<Kind>;
-    sections: readonly Section<FieldOf<Kind>>[];
+    sections: readonly (Section<FieldOf<Kind>> | PhotoSection)[];
   },
 ): ResourceForm => ({ ...form, kind });
 

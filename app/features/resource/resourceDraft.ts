@@ -37,7 +37,8 @@ const flat = (resource: Resource): Record<string, unknown> => {
   return { ...resource, amount: customerOrderInfoDto?.amount, address: addressIn(address).address };
 };
 
-const rowsOf = ({ sections }: ResourceForm): readonly Row[] => sections.flatMap(({ rows }) => rows);
+const rowsOf = ({ sections }: ResourceForm): readonly Row[] =>
+  sections.flatMap((section) => ('rows' in section ? section.rows : []));
 
 /** The texts that a form begins with. A number that is 0 was never asked for. */
 export function textsIn(form: ResourceForm, resource?: Resource): Texts {

@@ -8,8 +8,8 @@ const levelHint =
 const rebate = text('rebate', '带单返利', 50, needed('带单返利'), {
   hint: '建议格式： 返点5%，或者一单500元等， 请根据实际情况填写',
 });
-const protocol = { row: 'yesNo', name: 'signedProtocol', label: '* 签订有效协议' } as const;
-const shown = { row: 'yesNo', name: 'haveKorloProduct', label: '* 上样柯洛产品' } as const;
+const protocol = { row: 'yesNo', name: 'signedProtocol', label: '签订有效协议' } as const;
+const shown = { row: 'yesNo', name: 'haveKorloProduct', label: '上样柯洛产品' } as const;
 const yearOrders = text(
   'yearOrderQuantity',
   '年度平均带单量（单位:单）',
@@ -20,7 +20,7 @@ const yearOrders = text(
 const mobile = text('mobile', '手机号/微信号', 50, needed('手机号/微信号', '手机号/微信号', 50));
 
 const level = { row: 'level', name: 'level', missing: '客户等级：请对该客户分级' } as const;
-const door = { row: 'photos', max: 3, missing: '门头照片：请至少上传1张照片' } as const;
+const door = { photos: 3, missing: '门头照片：请至少上传1张照片' };
 
 const oldCustomer = formOf(1, {
   label: '老客户',
@@ -33,10 +33,10 @@ const oldCustomer = formOf(1, {
       rows: [
         text('name', '客户姓名', 50, needed('客户姓名', '客户姓名', 50)),
         mobile,
-        { row: 'gender', name: 'sex', label: '* 性别', missing: '性别：请选择客户的性别' },
+        { row: 'gender', name: 'sex', label: '性别', missing: '性别：请选择客户的性别' },
         {
           ...level,
-          label: '* 客户分类',
+          label: '客户分类',
           hint: '根据客户的历史购买金额或人心程度进行分类，例如8000元以上订单客户定义为S类等',
         },
         { row: 'day', name: 'bornDate', label: '出生日期', past: true },
@@ -71,7 +71,7 @@ const oldCustomer = formOf(1, {
           options: decorationStyles,
         },
         text('communityName', '所在小区', 200),
-        { row: 'region', label: '所在地区', newLabel: '* 所在地区' },
+        { row: 'region', label: '所在地区' },
         text('address', '详细地址', 100, [upTo(100, '详细地址最大长度支持100个字符')]),
       ],
     },
@@ -96,34 +96,34 @@ const designCompany = formOf(2, {
         {
           row: 'pick',
           name: 'companyType',
-          label: '* 公司类型',
+          label: '公司类型',
           hint: '请选择公司类型',
           missing: '公司类型：请选择对应的公司类型',
           options: companyTypes,
         },
-        { ...level, label: '* 客户分类', hint: levelHint },
+        { ...level, label: '客户分类', hint: levelHint },
         text('busLicenseCode', '营业执照编码', 20),
         text('companyAddress', '公司地址', 200, needed('公司地址', '公司地址', 200)),
       ],
     },
-    { label: '* 公司门头照片', rows: [door] },
+    { label: '公司门头照片', ...door },
     {
       label: '公司其他信息',
       rows: [
         text('companySize', '公司规模(公司年度订单量)', 50, needed('公司规模'), { isCount: true }),
-        { row: 'yesNo', name: 'coopPeerBrand', label: '* 与同行品牌合作' },
+        { row: 'yesNo', name: 'coopPeerBrand', label: '与同行品牌合作' },
         {
           ...text('peerBrandName', '同行品牌名称', 50, [required('同行品牌: 请输入同行品牌名称')]),
           when: 'coopPeerBrand',
         },
-        { row: 'yesNo', name: 'haveHall', label: '* 有主材厅' },
+        { row: 'yesNo', name: 'haveHall', label: '有主材厅' },
         { ...shown, when: 'haveHall' },
       ],
     },
     {
       label: '合作信息',
       rows: [
-        { row: 'yesNo', name: 'isVip', label: '* VIP客户' },
+        { row: 'yesNo', name: 'isVip', label: 'VIP客户' },
         text('storeCoopMode', '合作模式', 50, needed('合作模式')),
         protocol,
         rebate,
@@ -148,11 +148,11 @@ const diffIndustry = formOf(3, {
       rows: [
         text('name', '名称', 50, needed('名称', '异业名称', 50)),
         text('brand', '经营品牌', 50, needed('经营品牌', '经营品牌', 50)),
-        { ...level, label: '* 异业分类', hint: levelHint },
+        { ...level, label: '异业分类', hint: levelHint },
         text('storeAddress', '门店地址', 200, needed('门店地址', '门店地址', 200)),
       ],
     },
-    { label: '* 门店门头照片', rows: [door] },
+    { label: '门店门头照片', ...door },
     {
       label: '其他信息',
       rows: [
@@ -189,7 +189,7 @@ const threeWork = formOf(4, {
       label: '其他信息',
       rows: [yearOrders, text('storeCoopMode', '合作模式', 50, needed('合作模式')), protocol, rebate],
     },
-    { label: '附件', rows: [{ row: 'photos', max: 5 }] },
+    { label: '附件', photos: 5 },
   ],
 });
 

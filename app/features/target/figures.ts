@@ -64,6 +64,7 @@ export const isAbove0 = (text: string) => Number(text) > 0;
 export const typedFigure = (text: string) => (/^\d*\.?\d*$/.test(text) ? text : '');
 
 export const ruleOf = ({ missing }: Figure): Rule => ({
+  required: true,
   validator: isAbove0,
   message: `${missing}: 请输入 大于0 的数字`,
 });

@@ -37,12 +37,13 @@ export function ComboPriceSheet({ visible, name, price, count, onOk, onClose }: 
     <LineSheet visible={visible} title={name} onConfirm={confirm} onClose={onClose}>
       <SheetInput
         label="套餐价"
+        required
         type="money"
         value={draft.retailPrice}
         onChangeText={(text) => setDraft({ ...draft, retailPrice: typedAmount(text) })}
         onBlur={() => setDraft((now) => ({ ...now, retailPrice: settledAmount(now.retailPrice) }))}
       />
-      <SheetRow label="*数量">
+      <SheetRow label="数量" required>
         <View>
           <QuantityStepper
             value={draft.quantity}

@@ -1,24 +1,18 @@
-import { CheckedCard } from 'app/components/form/CheckedCard';
 import { sendOnce } from 'app/components/form/sendOnce';
-import { missingPhoto, showFormError } from 'app/components/form/showFormError';
+import { showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
 import { FormPage } from 'app/components/page/FormPage';
-import { PhotoGrid } from 'app/components/photos/PhotoGrid';
+import { PhotoCard } from 'app/components/photos/PhotoCard';
 import { user } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { areSamePhotos, type UploadedPhoto } from 'framework/core/upload';
 import { useForm } from 'framework/ui-kit/Form';
-import { createStyles } from 'framework/ui-kit/styles';
-import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
-import { Text } from 'react-native';
 import type { PassBackPhoto } from '../campaignService';
 import { campaigns, type NewPassBack } from '../campaigns';
 import { photoGroups } from '../photoGroups';
 import type { CampaignRoutes } from '../routes';
-
-const MOST = 3;
 
 type Photos = Record<PassBackPhoto['type'], readonly UploadedPhoto[]>;
 
@@ -48,27 +42,17 @@ export default function PassBackForm({ params }: { params: CampaignRoutes['Campa
   return (
     <FormPage title="回传" form={form} onSave={submit} isSaving={isSaving} held={photos}>
       {photoGroups.map(({ type, title, tip }) => (
-        <CheckedCard
+        <PhotoCard
           key={type}
           label={title}
-          problem={!photos[type].length && missingPhoto('门店全景或其他至少上传一张')}
-          contentStyle={styles.photos}
-        >
-          <PhotoGrid
-            images={photos[type]}
-            max={MOST}
-            ossPath="item-activity_"
-            title={title}
-            onChangeFile={(changed) => setPhotos((held) => ({ ...held, [type]: changed }))}
-          />
-          <Text style={styles.tip}>{tip}</Text>
-        </CheckedCard>
+          missing="门店全景或其他至少上传一张"
+          images={photos[type]}
+          ossPath="item-activity_"
+          title={title}
+          note={tip}
+          onChangeFile={(changed) => setPhotos((held) => ({ ...held, [type]: changed }))}
+        />
       ))}
     </FormPage>
   );
 }
-
-const styles = createStyles({
-  photos: { paddingHorizontal: theme.padding, paddingBottom: theme.padding },
-  tip: { fontSize: 12, lineHeight: 18, color: theme.gray },
-});

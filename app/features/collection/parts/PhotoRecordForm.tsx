@@ -2,6 +2,7 @@ import { Divider } from 'app/components/Divider';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { RemarkCard } from 'app/components/form/RemarkCard';
 import { showFormError } from 'app/components/form/showFormError';
+import { PhotoCard } from 'app/components/photos/PhotoCard';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { mobile } from 'app/features/config/personRules';
 import { currentStoreId } from 'app/features/home/storeDetail';
@@ -12,7 +13,6 @@ import { useState } from 'react';
 import type { CommonRecord } from '../collectionService';
 import { commonRecords } from '../records';
 import type { FormParams } from '../routes';
-import { PhotoSection } from './PhotoSection';
 import { RecordFormPage } from './RecordFormPage';
 import { useRecordSave } from './useRecordSave';
 
@@ -70,7 +70,7 @@ export function PhotoRecordForm({ params, title, photosLabel, hasContact, done }
           />
         </SectionCard>
       )}
-      <PhotoSection
+      <PhotoCard
         label={photosLabel}
         missing="请上传最少一张图片"
         images={photos}

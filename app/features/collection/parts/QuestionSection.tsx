@@ -3,6 +3,7 @@ import { CheckedPart } from 'app/components/form/CheckedPart';
 import { ChoiceRow } from 'app/components/form/ChoiceRow';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { missingPhoto } from 'app/components/form/showFormError';
+import { starred } from 'app/components/form/starred';
 import { TagRow } from 'app/components/form/TagRow';
 import { PhotoGrid } from 'app/components/photos/PhotoGrid';
 import { TagSheet } from 'app/components/pickers/TagSheet';
@@ -44,7 +45,7 @@ export function QuestionSection({ section, children, ...asking }: QuestionSectio
   return (
     <View style={isHidden && styles.hidden}>
       <SectionCard
-        label={hasPhotos || sheet ? `* ${section.title}` : section.title}
+        label={starred(section.title, hasPhotos || !!sheet)}
         contentStyle={hasPhotos && styles.sideBySide}
         operations={sheet && [{ text: sheet.label, onPress: () => setChoosing(true) }]}
       >
@@ -122,8 +123,8 @@ function Ask({ question, ...asking }: Asking & { question: Question }) {
     case 'props':
       return (
         <TagRow
-          label={`* ${question.label}`}
-          problem={!inspection.props.length && question.problem}
+          label={question.label}
+          missing={!inspection.props.length && question.problem}
           hint="请选择店内使用的道具"
           title="请选择店内使用的道具"
           data={displayProps}
@@ -142,10 +143,10 @@ function AskYesNo({ question, inspection, field, onChange }: Asking & { question
   return (
     <>
       <ChoiceRow
-        label={`* ${label}`}
+        label={label}
         options={yesOrNo}
         value={answer}
-        problem={!answer && problem}
+        missing={!answer && problem}
         onChange={(chosen) => onChange(({ texts }) => ({ texts: { ...texts, [key]: chosen } }))}
       />
       {more && answer === more.when && (

@@ -80,7 +80,8 @@ export default function InspectionForm({ params }: { params: CollectionRoutes['S
       </SectionCard>
       <QuestionSection {...asking} section={management}>
         <ChoiceRow
-          label="* 门店经营状态"
+          label="门店经营状态"
+          missing={false}
           options={states}
           value={texts.storeStatus}
           onChange={(storeStatus) => change((held) => ({ texts: { ...held.texts, storeStatus } }))}

@@ -3,6 +3,7 @@ import { ChoiceRow } from 'app/components/form/ChoiceRow';
 import { DateRow } from 'app/components/form/DateRow';
 import { RemarkCard } from 'app/components/form/RemarkCard';
 import { showFormError } from 'app/components/form/showFormError';
+import { PhotoCard } from 'app/components/photos/PhotoCard';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { PersonFields } from 'app/features/config/parts/PersonFields';
 import { CategoryRow } from 'app/features/goods/parts/CategoryRow';
@@ -11,7 +12,6 @@ import { dayOf, today } from 'framework/core/day';
 import { photosIn, unpacked } from 'framework/core/unpacked';
 import { useForm } from 'framework/ui-kit/Form';
 import { useState } from 'react';
-import { PhotoSection } from '../parts/PhotoSection';
 import { RecordFormPage } from '../parts/RecordFormPage';
 import { useRecordSave } from '../parts/useRecordSave';
 import { visits } from '../records';
@@ -90,7 +90,7 @@ export default function VisitForm({
           person={{ ...address, name: visit?.name, mobile: visit?.mobile }}
           region={address}
           near={store}
-          regionProblem={!address.province && '所在地区: 请选择所在地区'}
+          regionMissing={!address.province && '所在地区: 请选择所在地区'}
           onRegionChange={(region) =>
             choose({ address: { ...address, ...region, longitude: '', latitude: '' } })
           }
@@ -98,10 +98,10 @@ export default function VisitForm({
       </SectionCard>
       <SectionCard label="服务信息">
         <DateRow
-          label="* 服务日期"
+          label="服务日期"
           title="选择服务日期"
           hint="请选择服务日期"
-          problem={!serviceDate && '服务日期: 请选择服务日期'}
+          missing={!serviceDate && '服务日期: 请选择服务日期'}
           day={dayOf(serviceDate)}
           maxDate={today()}
           onChange={(day) => choose({ serviceDate: day })}
@@ -123,8 +123,8 @@ export default function VisitForm({
         {exchange === 1 && <Divider />}
         {exchange === 1 && (
           <CategoryRow
-            label="* 意向品类"
-            problem={!categories.length && '意向品类: 请选择至少一个意向品类'}
+            label="意向品类"
+            missing={!categories.length && '意向品类: 请选择至少一个意向品类'}
             hint="请选择意向品类"
             title="请选择品类"
             value={categories}
@@ -133,7 +133,7 @@ export default function VisitForm({
         )}
       </SectionCard>
       {photoGroups.map(({ key, ...group }) => (
-        <PhotoSection
+        <PhotoCard
           key={key}
           {...group}
           images={photos[key]}
@@ -144,7 +144,7 @@ export default function VisitForm({
           }
         />
       ))}
-      <RemarkCard label="* 客服反馈/服务心得" rules={remarkRules} remark={visit?.remark} />
+      <RemarkCard label="客服反馈/服务心得" rules={remarkRules} remark={visit?.remark} />
     </RecordFormPage>
   );
 }

@@ -13,8 +13,8 @@ interface PersonFieldsProps<Name extends string> {
   region: Region;
   /** Where the choice of a region starts. */
   near: Region;
-  /** What is wrong with the region. */
-  regionProblem?: Problem;
+  /** What the user reads who has chosen none. */
+  regionMissing: Problem;
   onRegionChange: (region: Region) => void;
 }
 
@@ -24,7 +24,7 @@ export function PersonFields<Name extends string>({
   person,
   region: value,
   near,
-  regionProblem,
+  regionMissing,
   onRegionChange,
 }: PersonFieldsProps<Name>) {
   return fields.map(({ name, label, rules, region: regionLabel, ...input }, index) => (
@@ -34,7 +34,7 @@ export function PersonFields<Name extends string>({
         <>
           <RegionRow
             label={regionLabel}
-            problem={regionProblem}
+            missing={regionMissing}
             value={value}
             near={near}
             onChange={onRegionChange}

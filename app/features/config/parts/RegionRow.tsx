@@ -7,7 +7,8 @@ import { RegionPicker } from './RegionPicker';
 
 interface RegionRowProps {
   label: string;
-  problem?: Problem;
+  /** See `FloatingLabelInput`. */
+  missing?: Problem;
   value: Region;
   onChange: (region: Region) => void;
   /** Where the wheels start while there is no value. */
@@ -15,14 +16,14 @@ interface RegionRowProps {
 }
 
 /** The region of an address. */
-export function RegionRow({ label, problem, value, onChange, near = {} }: RegionRowProps) {
+export function RegionRow({ label, missing, value, onChange, near = {} }: RegionRowProps) {
   const [choosing, setChoosing] = useState(false);
   const { province, city, region } = value;
   return (
     <>
       <FloatingLabelInput
         holderText={label}
-        problem={problem}
+        missing={missing}
         textValue={province && addressLine({ province, city, region })}
         triggerFunction={() => setChoosing(true)}
         needArrow

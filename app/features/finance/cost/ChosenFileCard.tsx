@@ -1,3 +1,4 @@
+import { starred } from 'app/components/form/starred';
 import { yuan } from 'app/components/formatMoney';
 import { ListCard } from 'app/components/lists/ListCard';
 import { FactGrid } from 'app/components/record/FactGrid';
@@ -48,7 +49,7 @@ export function ChosenFileCard({ file, onAmount, onRemove }: ChosenFileCardProps
         ]}
       />
       <View style={styles.line}>
-        <Text style={[styles.label, styles.beside]}>{`申请金额：${sum < 0 ? '-' : ''}`}</Text>
+        <Text style={[styles.label, styles.beside]}>{starred(`申请金额：${sum < 0 ? '-' : ''}`, true)}</Text>
         <View style={styles.input}>
           <InputItem
             type="money"

@@ -6,7 +6,8 @@ import { PickRow } from 'app/components/form/PickRow';
 import { SubmitBar } from 'app/components/form/SubmitBar';
 import { amongNew, sendOnce } from 'app/components/form/sendOnce';
 import { showFormError } from 'app/components/form/showFormError';
-import { TextArea } from 'app/components/form/TextArea';
+import { starred } from 'app/components/form/starred';
+import { TextCard } from 'app/components/form/TextCard';
 import { useSave } from 'app/components/form/useSave';
 import { yuan } from 'app/components/formatMoney';
 import { LoadingMark } from 'app/components/page/LoadingMark';
@@ -75,8 +76,8 @@ export function CostForm({ accounts }: { accounts: readonly AccountOption[] }) {
       <FormBody form={form} isSaving={isSaving} held={draft}>
         <SectionCard label="申请信息">
           <PickRow
-            label="* 经销商"
-            problem={!account && '请选择对应的经销商'}
+            label="经销商"
+            missing={!account && '请选择对应的经销商'}
             title="请选择对应的经销商"
             hint="选择对应的经销商"
             options={accounts}
@@ -85,8 +86,8 @@ export function CostForm({ accounts }: { accounts: readonly AccountOption[] }) {
           />
           <Divider />
           <ChoiceRow
-            label="* 申请类型"
-            problem={!type && '请选择核销类型'}
+            label="申请类型"
+            missing={!type && '请选择核销类型'}
             options={costTypes}
             value={type}
             onChange={(next) => next !== type && hold({ type: next, files: [] })}
@@ -96,7 +97,7 @@ export function CostForm({ accounts }: { accounts: readonly AccountOption[] }) {
           <CheckedPart problem={filesProblem(draft)}>
             <SectionCard
               style={styles.title}
-              label="* 费用兑现明细（单位：元）"
+              label={starred('费用兑现明细（单位：元）', true)}
               operations={[{ text: '添加', icon: 'antplus', onPress: addFiles }]}
             />
           </CheckedPart>
@@ -114,20 +115,19 @@ export function CostForm({ accounts }: { accounts: readonly AccountOption[] }) {
             );
           })}
         </View>
-        <SectionCard label="* 申请原因">
-          <TextArea
-            fieldProps={{ name: 'remark', rules: [required('申请理由不能为空')] }}
-            placeholder="请简单描述下申请原因(最多250个字)"
-            maxLength={250}
-            showCount
-          />
-        </SectionCard>
+        <TextCard
+          label="申请原因"
+          fieldProps={{ name: 'remark', rules: [required('申请理由不能为空')] }}
+          placeholder="请简单描述下申请原因(最多250个字)"
+          maxLength={250}
+          showCount
+        />
         <PhotoCard
           label="附件"
           ossPath="dealer-cost_"
           type="full"
-          photos={photos}
-          onChange={(next) => hold({ photos: next })}
+          images={photos}
+          onChangeFile={(next) => hold({ photos: next })}
         />
       </FormBody>
       <SubmitBar

@@ -3,6 +3,7 @@ import { FormBody } from 'app/components/form/FormBody';
 import { RadioGroup } from 'app/components/form/RadioGroup';
 import { sendOnce } from 'app/components/form/sendOnce';
 import { showFormError } from 'app/components/form/showFormError';
+import { starred } from 'app/components/form/starred';
 import { TextArea } from 'app/components/form/TextArea';
 import { useSave } from 'app/components/form/useSave';
 import { FootButton } from 'app/components/page/FootButton';
@@ -102,7 +103,7 @@ export function ConfirmForm({ check, figures, loans }: ConfirmFormProps) {
           tables={tables}
           verdict={(name) => (
             <>
-              <TableLine title="是否有误">
+              <TableLine title={starred('是否有误', true)}>
                 <CheckedPart problem={!answers[name] && '请确认该月的往来帐是否正确'}>
                   <RadioGroup
                     label="是否有误"

@@ -16,7 +16,7 @@ export function CategoryRow(row: Omit<ComponentProps<typeof TagRow>, 'data'>) {
   return (
     <FloatingLabelInput
       holderText={row.label}
-      problem={row.problem}
+      missing={row.missing}
       customContent={<RowText isHint>加载失败，点击重试</RowText>}
       customTrigger={reload}
     />

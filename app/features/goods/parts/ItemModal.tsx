@@ -95,9 +95,9 @@ export function ItemModal({
       {selectWarehouseOnApp && !fromOpportunity && (
         <SheetChoice label={'仓\u2003\u2003库'} value={item.warehouseName} onPress={onWarehousePress} />
       )}
-      <SheetInput label="*商品价格" {...amount('retailPrice')} />
+      <SheetInput label="商品价格" required={!fromGift} {...amount('retailPrice')} />
       {!fromOpportunity && !isCombo && <SheetInput label="优惠金额" {...amount('discount')} />}
-      <SheetRow label={'*数\u2003\u2003量'}>
+      <SheetRow label={'数\u2003\u2003量'} required>
         <View>
           <QuantityStepper
             value={draft.quantity}

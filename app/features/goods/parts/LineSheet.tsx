@@ -1,3 +1,4 @@
+import { starred } from 'app/components/form/starred';
 import { yuan } from 'app/components/formatMoney';
 import { PopupModal } from 'app/components/PopupModal';
 import { Button } from 'framework/ui-kit/Button';
@@ -44,10 +45,17 @@ export const LineSheet = ({ visible, title, onClose, onConfirm, total, pane, chi
   </PopupModal>
 );
 
+interface SheetRowProps {
+  label: string;
+  /** Gives the label its star. */
+  required?: boolean;
+  children: ReactNode;
+}
+
 /** A label with its control. Labels of two characters are spread to the width of four. */
-export const SheetRow = ({ label, children }: { label: string; children: ReactNode }) => (
+export const SheetRow = ({ label, required = false, children }: SheetRowProps) => (
   <View style={styles.row}>
-    <Text style={styles.label}>{label}</Text>
+    <Text style={styles.label}>{starred(label, required)}</Text>
     {children}
   </View>
 );
@@ -58,17 +66,16 @@ export const SheetText = ({ label, children }: { label: string; children?: strin
   </SheetRow>
 );
 
-interface SheetInputProps extends TextFieldProps {
-  label: string;
+interface SheetInputProps extends TextFieldProps, Omit<SheetRowProps, 'children'> {
   /** What is wrong with what was typed. */
   error?: string;
 }
 
-export const SheetInput = ({ label, error, ...input }: SheetInputProps) => (
+export const SheetInput = ({ label, required, error, ...input }: SheetInputProps) => (
   <>
-    <SheetRow label={label}>
+    <SheetRow label={label} required={required}>
       <TextField
-        accessibilityLabel={label.replace('*', '')}
+        accessibilityLabel={label}
         selectTextOnFocus
         {...input}
         style={[styles.field, styles.text]}

@@ -125,8 +125,8 @@ function EditTimeForm({ orderId, order, store, may, kind }: EditTimeFormProps) {
             label="附件(可修改)"
             ossPath="order_"
             type="full"
-            photos={edited.attachmentList ?? []}
-            onChange={(attachmentList) => setChange((now) => ({ ...now, attachmentList }))}
+            images={edited.attachmentList}
+            onChangeFile={(attachmentList) => setChange((now) => ({ ...now, attachmentList }))}
           />
         ) : (
           <AttachmentSection from={order} />

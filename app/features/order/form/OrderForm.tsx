@@ -140,8 +140,8 @@ export function OrderForm({ kind, origin, store, start }: OrderFormProps) {
           label="附件"
           ossPath="order_"
           type="full"
-          photos={terms.attachmentList}
-          onChange={(attachmentList) => change({ attachmentList })}
+          images={terms.attachmentList}
+          onChangeFile={(attachmentList) => change({ attachmentList })}
         />
         <RemarkCard remark={terms.remark} />
       </FormBody>

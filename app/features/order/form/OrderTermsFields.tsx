@@ -88,7 +88,7 @@ export const OrderTermsFields = ({
       <Divider />
       <DeliveryWindow
         startFirst
-        problem={problems.delivery}
+        missing={problems.delivery}
         deliveryStrAt={form.deliveryStrAt}
         deliveryEndAt={form.deliveryEndAt}
         onChange={onChange}

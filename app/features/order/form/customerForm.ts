@@ -62,7 +62,7 @@ export const receiverFields: PersonField<ReceiverField>[] = [
   },
   {
     name: 'receiverAddress',
-    region: '* 收货地区',
+    region: '收货地区',
     label: '详细地址',
     maxLength: 100,
     rules: [

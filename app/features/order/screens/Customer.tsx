@@ -105,7 +105,7 @@ function CustomerForm({ order = {}, store, onSave }: CustomerParams) {
             person={order}
             region={region}
             near={store?.storeBasicDto ?? {}}
-            regionProblem={!region.provinceId && '所在地区: 请重新选择所在地区'}
+            regionMissing={!region.provinceId && '所在地区: 请重新选择所在地区'}
             onRegionChange={setRegion}
           />
         </SectionCard>
@@ -122,7 +122,7 @@ function CustomerForm({ order = {}, store, onSave }: CustomerParams) {
               person={receiver}
               region={receiverAt}
               near={region}
-              regionProblem={!receiverAt.provinceId && '收货地区: 请重新选择收货地区'}
+              regionMissing={!receiverAt.provinceId && '收货地区: 请重新选择收货地区'}
               onRegionChange={setReceiverAt}
             />
           </SectionCard>

@@ -17,7 +17,11 @@ import { Fragment, useState } from 'react';
 import { type EmployeeDraft, roleIdsOf, saveEmployee, takeOn } from '../employeeDraft';
 import { type EmployeeValues, employeeFields, managementView } from '../employeeFields';
 
-const filled = (message: string) => ({ validator: (value: string) => /\S/.test(value), message });
+const filled = (message: string) => ({
+  required: true,
+  validator: (value: string) => /\S/.test(value),
+  message,
+});
 
 /** What is known of an employee, whether they can sign in, and what they may do then. */
 export function EmployeeForm({ start }: { start: EmployeeDraft }) {
@@ -48,7 +52,7 @@ export function EmployeeForm({ start }: { start: EmployeeDraft }) {
           {employeeFields.map(({ name, label, placeholder, missing, type }) => (
             <Fragment key={name}>
               <InputRow
-                label={missing ? `*${label}` : label}
+                label={label}
                 type={type}
                 placeholder={former && !former[name] ? '-' : placeholder}
                 fieldProps={{ name, initialValue: former?.[name], rules: missing ? [filled(missing)] : [] }}
@@ -82,7 +86,7 @@ export function EmployeeForm({ start }: { start: EmployeeDraft }) {
             <>
               <Divider />
               <InputRow
-                label={former ? '密码' : '*密码'}
+                label={'密码'}
                 type="password"
                 // A password manager would fill in the user's own.
                 autoComplete="new-password"

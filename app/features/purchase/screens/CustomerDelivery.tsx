@@ -54,7 +54,7 @@ export default function CustomerDelivery({ params }: { params: PurchaseRoutes['Q
           person={customer}
           region={region}
           near={region}
-          regionProblem={!region.provinceId && '所在地区: 请重新选择所在地区'}
+          regionMissing={!region.provinceId && '所在地区: 请重新选择所在地区'}
           onRegionChange={setRegion}
         />
       </SectionCard>

@@ -1,15 +1,13 @@
 import { Divider } from 'app/components/Divider';
-import { CheckedPart } from 'app/components/form/CheckedPart';
 import { ChoiceRow } from 'app/components/form/ChoiceRow';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { PickRow } from 'app/components/form/PickRow';
-import { missingPhoto } from 'app/components/form/showFormError';
 import { PhotoGrid } from 'app/components/photos/PhotoGrid';
 import { RegionRow } from 'app/features/config/parts/RegionRow';
 import { useGenders } from 'app/features/config/useGenders';
+import type { UploadedPhoto } from 'framework/core/upload';
 import type { Problem } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
-import { theme } from 'framework/ui-kit/theme';
 import { Fragment } from 'react';
 import { View } from 'react-native';
 import { levels } from '../codes';
@@ -23,6 +21,16 @@ const yesNo = [
   { value: 0, text: '否' },
 ];
 const levelOptions = levels.map(({ value, label }) => ({ value, text: label }));
+
+/** The photos of a resource, which stand in a row or on a card of their own. */
+export const photosIn = (max: number, { photos }: Choices, onChange: (change: Partial<Choices>) => void) => ({
+  images: photos,
+  max,
+  ossPath: 'channel-resources_',
+  tips: true,
+  viewable: true,
+  onChangeFile: (images: UploadedPhoto[]) => onChange({ photos: images }),
+});
 
 interface FormRowsProps {
   rows: readonly Row[];
@@ -54,7 +62,7 @@ function FormRow({
   onChange,
   lookUp,
 }: Omit<FormRowsProps, 'rows'> & { row: Row }) {
-  const { values, photos, region } = choices;
+  const { values, region } = choices;
   const set = (name: string) => (value: number | string) =>
     onChange({ values: { ...values, [name]: value } });
   const unless = (isGiven: boolean) => row.missing && !isGiven && row.missing;
@@ -77,6 +85,7 @@ function FormRow({
       return (
         <ChoiceRow
           label={row.label}
+          missing={false}
           options={yesNo}
           value={values[row.name] as number | undefined}
           onChange={set(row.name)}
@@ -88,7 +97,7 @@ function FormRow({
           label={row.label}
           options={levelOptions}
           value={values[row.name] as number | undefined}
-          problem={unless(values[row.name] !== undefined)}
+          missing={unless(values[row.name] !== undefined)}
           onChange={set(row.name)}
           extra={<Help text={row.hint} />}
         />
@@ -98,7 +107,7 @@ function FormRow({
         <GenderRow
           label={row.label}
           value={values[row.name]}
-          problem={unless(['0', '1'].includes(String(values[row.name])))}
+          missing={unless(['0', '1'].includes(String(values[row.name])))}
           onChange={set(row.name)}
         />
       );
@@ -110,7 +119,7 @@ function FormRow({
           hint={row.hint}
           options={row.options}
           value={values[row.name] as number | undefined}
-          problem={unless(values[row.name] !== undefined)}
+          missing={unless(values[row.name] !== undefined)}
           onChange={({ value }) => set(row.name)(value)}
         />
       );
@@ -125,39 +134,26 @@ function FormRow({
       );
     case 'region':
       return (
-        <RegionRow
-          label={(!edits && row.newLabel) || row.label}
-          value={region}
-          onChange={(chosen) => onChange({ region: chosen })}
+        <RegionRow label={row.label} value={region} onChange={(chosen) => onChange({ region: chosen })} />
+      );
+    case 'photos':
+      return (
+        <FloatingLabelInput
+          holderText={row.label}
+          customContent={
+            <View style={styles.photos}>
+              <PhotoGrid {...photosIn(row.max, choices, onChange)} />
+            </View>
+          }
         />
       );
-    case 'photos': {
-      const missing = unless(photos.length > 0);
-      const grid = (
-        <PhotoGrid
-          images={photos}
-          max={row.max}
-          ossPath="channel-resources_"
-          tips
-          viewable
-          onChangeFile={(images) => onChange({ photos: images })}
-        />
-      );
-      return row.label ? (
-        <FloatingLabelInput holderText={row.label} customContent={<View style={styles.inRow}>{grid}</View>} />
-      ) : (
-        <CheckedPart problem={missing && missingPhoto(missing)}>
-          <View style={styles.photos}>{grid}</View>
-        </CheckedPart>
-      );
-    }
   }
 }
 
 interface GenderRowProps {
   label: string;
   value: number | string | undefined;
-  problem: Problem;
+  missing: Problem;
   onChange: (value: string) => void;
 }
 
@@ -166,7 +162,6 @@ const GenderRow = ({ value, ...row }: GenderRowProps) => (
 );
 
 const styles = createStyles({
-  photos: { paddingHorizontal: theme.padding },
   // The row and the grid both leave room below.
-  inRow: { marginBottom: -11 },
+  photos: { marginBottom: -11 },
 });

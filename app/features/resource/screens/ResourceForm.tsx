@@ -3,6 +3,7 @@ import { amongNew, sendOnce } from 'app/components/form/sendOnce';
 import { showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
 import { FormPage } from 'app/components/page/FormPage';
+import { PhotoCard } from 'app/components/photos/PhotoCard';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { currentStoreId, hasStoreKey } from 'app/features/home/storeDetail';
 import { router } from 'app/router/router';
@@ -11,7 +12,7 @@ import { useForm } from 'framework/ui-kit/Form';
 import { useState } from 'react';
 import type { ResourceForm as Kind } from '../formSchema';
 import { ContactCard } from '../parts/ContactCard';
-import { FormRows } from '../parts/FormRows';
+import { FormRows, photosIn } from '../parts/FormRows';
 import { useTakenWarning } from '../parts/useTakenWarning';
 import { type Choices, choicesIn, draftOf, textsIn } from '../resourceDraft';
 import type { ResourceDraft } from '../resourceService';
@@ -66,18 +67,27 @@ export default function ResourceForm({ kind: { form: kind, edits }, params }: Re
       isSaving={isSaving}
       held={choices}
     >
-      {kind.sections.map(({ label, rows }) => (
-        <SectionCard key={label} label={label}>
-          <FormRows
-            rows={rows}
-            edits={edits}
-            texts={texts}
-            choices={choices}
-            onChange={change}
-            lookUp={{ name: kind.key, ask: lookUp }}
+      {kind.sections.map((section) =>
+        'photos' in section ? (
+          <PhotoCard
+            key={section.label}
+            label={section.label}
+            missing={section.missing}
+            {...photosIn(section.photos, choices, change)}
           />
-        </SectionCard>
-      ))}
+        ) : (
+          <SectionCard key={section.label} label={section.label}>
+            <FormRows
+              rows={section.rows}
+              edits={edits}
+              texts={texts}
+              choices={choices}
+              onChange={change}
+              lookUp={{ name: kind.key, ask: lookUp }}
+            />
+          </SectionCard>
+        ),
+      )}
       {kind.hasContacts && (
         <>
           {contacts.map((contact, place) => (

@@ -111,7 +111,7 @@ export default function SampleForm({ params }: { params: NonNullable<SampleRoute
       {photoSections.map(({ title, type }) => {
         const missing = missingOf(type, photos);
         return (
-          <CheckedCard key={type} label={title} problem={!!missing && missingPhoto(missing)}>
+          <CheckedCard key={type} label={title} missing={!!missing && missingPhoto(missing)}>
             <View style={styles.photos}>
               {slots.map(
                 ({ label, type: its }, place) =>

@@ -108,9 +108,9 @@ export default function AccountEdit() {
           <FloatingLabelInput holderText="姓名" maxLength={20} {...field('name')} />
           <Divider />
           <FloatingLabelInput
-            holderText="* 性别"
+            holderText="性别"
             textValue={genderName(genders, held.gender) ?? ''}
-            problem={(held.gender ?? '') === '' && '请选择性别'}
+            missing={(held.gender ?? '') === '' && '请选择性别'}
             triggerFunction={() => setChoosingGender(true)}
             needArrow
           />

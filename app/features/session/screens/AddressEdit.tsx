@@ -55,8 +55,8 @@ export default function AddressEdit({ params }: { params: AddressParams }) {
         <StoreLine icon="antkeluoic_dianpu">{store.name}</StoreLine>
         <Divider />
         <RegionRow
-          label="* 所在地区"
-          problem={!place.province && '请选择地址'}
+          label="所在地区"
+          missing={!place.province && '请选择地址'}
           value={place}
           near={home}
           onChange={(region) =>

@@ -92,7 +92,7 @@ export default function StaffForm({ params }: { params: Partial<StaffRoutes['Sta
           label="性别"
           options={genders}
           value={String(held.gender)}
-          problem={!genders.some(({ value }) => value === String(held.gender)) && '请选择性别'}
+          missing={!genders.some(({ value }) => value === String(held.gender)) && '请选择性别'}
           onChange={(gender) => hold({ gender })}
         />
         <Divider />
@@ -125,13 +125,13 @@ export default function StaffForm({ params }: { params: Partial<StaffRoutes['Sta
       </SectionCard>
       <SectionCard label="家庭住址">
         <RegionRow
-          label="* 所在地区"
+          label="所在地区"
           value={region ?? clerk}
           near={storeDetail.getState().detail.storeBasicDto}
           onChange={setRegion}
         />
         <Divider />
-        <FloatingLabelInput holderText="* 详细地址" maxLength={50} {...field('address')} />
+        <FloatingLabelInput holderText="详细地址" maxLength={50} {...field('address')} />
       </SectionCard>
       <ContactFields
         person={clerk}

@@ -139,13 +139,13 @@ function FigureRow({ figure, form, target, isFixed, isOpen, editable }: FigureRo
   return (
     <View style={styles.row}>
       <InputRow
-        label={isOpen ? `* ${label}` : label}
+        label={label}
         unit={unit}
         type="money"
         maxLength={6}
         editable={editable}
         value={isFixed ? String(target) : undefined}
-        fieldProps={{ name: key, initialValue: target, rules: [ruleOf(figure)] }}
+        fieldProps={{ name: key, initialValue: target, rules: isOpen ? [ruleOf(figure)] : [] }}
         onChangeText={(text) => set(typedFigure(text))}
         onBlur={() => {
           const text = form.getFieldValue(key);

@@ -161,18 +161,18 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
           <>
             <SectionCard label="基本信息">
               <FloatingLabelInput
-                holderText="* 经销商名称"
-                problem={!company.dealerName && '请输入经销商名称'}
+                holderText="经销商名称"
+                missing={!company.dealerName && '请输入经销商名称'}
                 customContent={
                   <RowText>{`${company.dealerName ?? ''}${company.outId ? `(${company.outId})` : ''}`}</RowText>
                 }
               />
               <Divider />
               <ChoiceRow
-                label="* 订单类型"
+                label="订单类型"
                 options={tenant.orderTypes.map(({ value, name }) => ({ value, text: name }))}
                 value={type?.value}
-                problem={!type && '请选择订单类型'}
+                missing={!type && '请选择订单类型'}
                 onChange={(value) => {
                   const chosen = tenant.orderTypes.find((one) => one.value === value);
                   if (chosen) chooseType(chosen);
@@ -182,12 +182,12 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
                 <>
                   <Divider />
                   <PickRow
-                    label="* 选择计划"
+                    label="选择计划"
                     title="选择计划"
                     hint="请选择对应的计划"
                     options={toldApart(head.options, ({ plan }) => plan.serial)}
                     value={option?.value}
-                    problem={!option && '请选择一个计划'}
+                    missing={!option && '请选择一个计划'}
                     onChange={choosePlan}
                   />
                 </>
@@ -196,17 +196,17 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
                 <>
                   <Divider />
                   <ChecksRow
-                    label="* 产品组"
+                    label="产品组"
                     options={teams}
                     checked={teamIds}
-                    problem={!teamIds.length && NO_TEAMS}
+                    missing={!teamIds.length && NO_TEAMS}
                     onChange={tick}
                   />
                 </>
               )}
               <Divider />
               <PickRow
-                label="* 送达方"
+                label="送达方"
                 title="选择送达方"
                 hint="请选择对应的送达方"
                 options={toldApart(
@@ -217,7 +217,7 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
                   ({ value }) => value,
                 )}
                 value={receiver?.shiptoCode}
-                problem={!receiver && '请选择送达方'}
+                missing={!receiver && '请选择送达方'}
                 onChange={({ value }) => {
                   change({ receiver: head.receivers.find(({ shiptoCode }) => shiptoCode === value) });
                   // Prices depend on where the goods go.
@@ -228,7 +228,8 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
                 <>
                   <Divider />
                   <ChoiceRow
-                    label="* 发货方式"
+                    label="发货方式"
+                    missing={false}
                     options={shipmentTypes}
                     value={head.shipmentType}
                     onChange={(shipmentType) => change({ shipmentType })}

@@ -1,8 +1,7 @@
 import { showFormError } from 'app/components/form/showFormError';
-import { TextArea } from 'app/components/form/TextArea';
+import { TextCard } from 'app/components/form/TextCard';
 import { useSave } from 'app/components/form/useSave';
 import { RecordSection } from 'app/components/record/RecordSection';
-import { SectionCard } from 'app/components/record/SectionCard';
 import { router } from 'app/router/router';
 import { useModel } from 'app/state/model';
 import { useForm } from 'framework/ui-kit/Form';
@@ -114,13 +113,12 @@ export function StoredOrderForm({
       }
     >
       {isPlaced && (
-        <SectionCard label="* 变更原因">
-          <TextArea
-            fieldProps={{ name: 'reason', rules: [{ required: true, message: '变更原因不能为空' }] }}
-            placeholder="请务必输入变更原因(最多100个字)"
-            maxLength={100}
-          />
-        </SectionCard>
+        <TextCard
+          label="变更原因"
+          fieldProps={{ name: 'reason', rules: [{ required: true, message: '变更原因不能为空' }] }}
+          placeholder="请务必输入变更原因(最多100个字)"
+          maxLength={100}
+        />
       )}
     </OrderEditor>
   );

@@ -26,5 +26,5 @@ export const deliveryFields: PersonField<Field>[] = [
     phone: 'receiverBackupMobile',
     address: 'receiverDetailAddress',
   }),
-  { name: 'remark', label: '* 备注', maxLength: 100, rules: [upTo(100, '备注最大长度支持100个字符')] },
+  { name: 'remark', label: '备注', maxLength: 100, rules: [upTo(100, '备注最大长度支持100个字符')] },
 ];

@@ -5,7 +5,7 @@ import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { FormBody } from 'app/components/form/FormBody';
 import { SubmitBar } from 'app/components/form/SubmitBar';
 import { showFormError } from 'app/components/form/showFormError';
-import { TextArea } from 'app/components/form/TextArea';
+import { TextCard } from 'app/components/form/TextCard';
 import { useSave } from 'app/components/form/useSave';
 import { yuanInWan } from 'app/components/formatMoney';
 import { LoadingMark } from 'app/components/page/LoadingMark';
@@ -118,13 +118,12 @@ export function PlanFormBody({ tenant, start, onSent }: PlanFormBodyProps) {
           )}
         </CheckedPart>
         {step.needsReason && (
-          <SectionCard label="* 变更原因">
-            <TextArea
-              fieldProps={{ name: 'reason', rules: [{ required: true, message: '请输入变更原因' }] }}
-              placeholder="请输入变更原因(最多100个字)"
-              maxLength={100}
-            />
-          </SectionCard>
+          <TextCard
+            label="变更原因"
+            fieldProps={{ name: 'reason', rules: [{ required: true, message: '请输入变更原因' }] }}
+            placeholder="请输入变更原因(最多100个字)"
+            maxLength={100}
+          />
         )}
       </FormBody>
       <SubmitBar

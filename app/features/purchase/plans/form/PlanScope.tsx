@@ -32,8 +32,8 @@ export function PlanScope({ isFixed, months, month, onMonth, groups, teamIds, on
   return (
     <>
       <DateRow
-        label="* 计划月份"
-        problem={!month && '请选择计划月份'}
+        label="计划月份"
+        missing={!month && '请选择计划月份'}
         hint="请选择计划月份"
         title="选择计划月份"
         dateMode="month"
@@ -45,8 +45,8 @@ export function PlanScope({ isFixed, months, month, onMonth, groups, teamIds, on
       />
       <Divider />
       <ChecksRow
-        label="* 产品组"
-        problem={!teamIds.length && '请选择相应到产品组'}
+        label="产品组"
+        missing={!teamIds.length && '请选择相应到产品组'}
         options={groups}
         checked={teamIds}
         onChange={onTeams}

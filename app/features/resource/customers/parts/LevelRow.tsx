@@ -11,11 +11,11 @@ const meanings = [
 
 interface LevelRowProps {
   value: string | undefined;
-  problem: Problem;
+  missing: Problem;
   onChange: (level: string) => void;
 }
 
 /** How likely the customer buys, and what the answers mean. */
 export const LevelRow = (props: LevelRowProps) => (
-  <ChoiceRow {...props} label="* 意向客户类别" options={customerLevels} extra={<Help text={meanings} />} />
+  <ChoiceRow {...props} label="意向客户类别" options={customerLevels} extra={<Help text={meanings} />} />
 );

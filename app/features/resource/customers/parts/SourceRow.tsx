@@ -7,18 +7,18 @@ import { type Source, sourceRows } from '../customerForm';
 interface SourceRowProps {
   kind: ResourceKind;
   source?: Source;
-  problem: Problem;
+  missing: Problem;
   onPress: () => void;
 }
 
 /** The resource that brought the customer. A company or shop has its own name above that of the person there. */
-export function SourceRow({ kind, source, problem, onPress }: SourceRowProps) {
+export function SourceRow({ kind, source, missing, onPress }: SourceRowProps) {
   const { label, hint } = sourceRows[kind];
   const isFirm = kind === 2 || kind === 3;
   return (
     <FloatingLabelInput
-      holderText={`* ${label}`}
-      problem={problem}
+      holderText={label}
+      missing={missing}
       customContent={
         source ? (
           <>

@@ -137,15 +137,15 @@ export default function CustomerForm({ kind, params: { data, refresh } }: Custom
     ),
     sex: (
       <ChoiceRow
-        label="* 性别"
+        label="性别"
         options={genders}
         value={held.sex}
-        problem={problems.sex}
+        missing={problems.sex}
         onChange={(sex) => hold({ sex })}
       />
     ),
     bornDate: day('bornDate', '出生日期'),
-    level: <LevelRow value={held.level} problem={problems.level} onChange={(level) => hold({ level })} />,
+    level: <LevelRow value={held.level} missing={problems.level} onChange={(level) => hold({ level })} />,
     needs: (
       <CategoryRow
         label="产品需求"
@@ -158,8 +158,8 @@ export default function CustomerForm({ kind, params: { data, refresh } }: Custom
     budget: text('budget', '预算(单位：元)', 10, { type: 'money' }),
     channel: (
       <PickRow
-        label="* 获客渠道"
-        problem={problems.channel}
+        label="获客渠道"
+        missing={problems.channel}
         title="请选择获客渠道"
         hint="请选择获客渠道"
         options={channels}
@@ -174,16 +174,16 @@ export default function CustomerForm({ kind, params: { data, refresh } }: Custom
       <SourceRow
         kind={channel}
         source={held.source}
-        problem={problems.source}
+        missing={problems.source}
         onPress={() => setIsPicking(true)}
       />
     ),
     medium: isMedia(channel) && (
       <ChoiceRow
-        label="* 第三方媒体"
+        label="第三方媒体"
         options={media}
         value={held.medium}
-        problem={problems.medium}
+        missing={problems.medium}
         onChange={(medium) => hold({ medium })}
       />
     ),
