@@ -125,7 +125,9 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
     });
   };
 
-  const submit = (check: boolean) =>
+  const submit = (check: boolean) => {
+    // What the user has chosen last is on its way.
+    if (loading) return;
     form.validateFields((errors) => {
       if (errors) return showFormError(errors);
       // A plan without any groups shows none to tick.
@@ -133,6 +135,7 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
       const order = newOrderPayload(head, goods.lines, tenant, check, draft);
       save(() => send(order), check ? '成功提交审核' : '保存草稿成功');
     });
+  };
 
   return (
     <>
