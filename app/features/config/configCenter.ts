@@ -57,8 +57,8 @@ export const configCenter = withEffects(base, {
     if (appCarouselImg?.length) put({ appCarouselImg });
   },
   async getNewProductSample() {
-    const { newOnSampleImg, storeSampleImg = [] } = (await getNewProductSample()) ?? {};
-    put(newOnSampleImg?.length ? { newOnSampleImg, storeSampleImg } : { storeSampleImg });
+    const { newOnSampleImg, storeSampleImg } = await getNewProductSample();
+    put(newOnSampleImg.length ? { newOnSampleImg, storeSampleImg } : { storeSampleImg });
   },
   async getAppConfigSaleFloat() {
     const percentage = (await getAppConfigSaleFloat())?.storeSaleFloat ?? 0;

@@ -1,4 +1,5 @@
 import { agent } from 'framework/core/agent';
+import { withLists } from 'framework/core/lists';
 import { bodyOf, resultOf } from 'framework/core/request';
 
 /** An entry of a dictionary: the code that records carry and its text. */
@@ -33,8 +34,12 @@ const config = <T>(name: string) => resultOf<Partial<T> | null>(configOf(name));
 
 export const getAppConfigCarousel = () =>
   resultOf<{ appCarouselImg?: Picture[] } | null>(configOf('carousel').open());
-export const getNewProductSample = () =>
-  config<{ newOnSampleImg: Picture[]; storeSampleImg: Picture[] }>('new_on_sample');
+export const getNewProductSample = async () =>
+  withLists(
+    (await config<{ newOnSampleImg: Picture[]; storeSampleImg: Picture[] }>('new_on_sample')) ?? {},
+    'newOnSampleImg',
+    'storeSampleImg',
+  );
 export const getAppConfigSaleFloat = () => config<{ storeSaleFloat: number }>('sale_float');
 
 export const getDictValue = async (typeCodeList: readonly string[]) =>

@@ -6,7 +6,7 @@ import { getItemSales, getSalesOfCategory, getSalesTrend } from './figuresServic
 export const figures = withEffects(
   { namespace: 'figures' },
   {
-    getSalesTrend: async (query: Parameters<typeof getSalesTrend>[0]) => (await getSalesTrend(query)) ?? [],
+    getSalesTrend,
     getCategorySales: async (query: object) => (await getCategorySales(query)) ?? [],
     getItemSales: async (query: Parameters<typeof getItemSales>[0]) => (await getItemSales(query)) ?? [],
     getSalesOfCategory: async (id: number | string) => (await getSalesOfCategory(id)) ?? [],

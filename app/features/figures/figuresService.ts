@@ -1,5 +1,6 @@
 import type { Sales } from 'app/features/home/storeService';
 import { agent } from 'framework/core/agent';
+import { withLists } from 'framework/core/lists';
 import { bodyOf } from 'framework/core/request';
 
 const SALES = '/api/parvenza/mobile/order/aggregation/group';
@@ -21,8 +22,10 @@ export interface SalesTrendSeries {
   groups: { name: string; count: number }[];
 }
 
-export const getSalesTrend = (query: PeriodQuery) =>
-  bodyOf<SalesTrendSeries[]>(agent.get(`${SALES}/list`).query(query));
+export async function getSalesTrend(query: PeriodQuery) {
+  const series = await bodyOf<SalesTrendSeries[] | null>(agent.get(`${SALES}/list`).query(query));
+  return (series ?? []).map((one) => withLists(one, 'groups'));
+}
 
 export const getItemSales = (query: PeriodQuery & { productTeamId?: number; categoryId?: number }) =>
   bodyOf<Sales[]>(agent.get(`${SALES}/item`).query(query));

@@ -1,5 +1,6 @@
 import type { StoreId } from 'app/features/home/storeService';
 import { agent } from 'framework/core/agent';
+import { withLists } from 'framework/core/lists';
 import { bodyOf, type Page, type PageQuery, path } from 'framework/core/request';
 import type { GoodsRow } from './goodsTypes';
 
@@ -43,8 +44,10 @@ export const getItemCategoryByOp = (query: { ids?: string }) =>
   bodyOf<Category[]>(agent.get(`${GOODS}/categories`).query(query));
 
 /** The categories in which a lead may be interested. */
-export const getCategories = (ids?: string) =>
-  bodyOf<CategoryTree[]>(agent.get(`${GOODS}/intention/categories`).query({ ids }));
+export async function getCategories(ids?: string) {
+  const tree = await bodyOf<CategoryTree[] | null>(agent.get(`${GOODS}/intention/categories`).query({ ids }));
+  return (tree ?? []).map((category) => withLists(category, 'children'));
+}
 
 export const getItemCategoryListByPage = ({ categoryId, ...query }: CategoryGoodsQuery & PageQuery) =>
   bodyOf<Page<GoodsRow>>(agent.get(path`/api/vorn/korlo/dms/v2/items/${categoryId}`).query(query));

@@ -1,5 +1,6 @@
 import type { StoreRole } from 'app/features/user/userService';
 import { defineModel, dispatch, withEffects } from 'app/state/model';
+import { withLists } from 'framework/core/lists';
 import { keysOfRole, type StoreKey } from './storeRoleKeys';
 import {
   changeStore,
@@ -68,7 +69,7 @@ export const storeDetail = withEffects(base, {
   },
   async getStoreDetail(id: StoreId) {
     const detail = await getStoreDetail(id);
-    if (detail) dispatch(base.setDetail(detail));
+    if (detail) dispatch(base.setDetail(withLists(detail, 'memberAccountInfos')));
     return detail;
   },
   /** The store of an order, for those who handle it without working there. */

@@ -1,4 +1,6 @@
+import { readCombo } from 'app/features/goods/readCombo';
 import { agent } from 'framework/core/agent';
+import { readRows, withLists } from 'framework/core/lists';
 import { bodyOf, type Page, type PageQuery, path } from 'framework/core/request';
 import type { Lead, LeadMember, LeadPayload, ShareRecord } from './leadTypes';
 
@@ -20,16 +22,14 @@ interface LeadSearchQuery {
   searchContent: string;
 }
 
-async function pageOf(request: Parameters<typeof bodyOf>[0]): Promise<Page<Lead>> {
-  const page = await bodyOf<Page<Lead> | null>(request);
-  const data = page?.data?.map((lead) => ({
-    ...lead,
-    opportunityCategories: lead.opportunityCategories ?? [],
-    items: lead.items ?? [],
-    acts: lead.acts ?? [],
-  }));
-  return { ...page, data };
+/** A lead as it comes, with all of its lists. */
+export function readLead(reply: Lead): Lead {
+  const lead = withLists(reply, 'opportunityCategories', 'items', 'acts');
+  return { ...lead, acts: lead.acts.map(readCombo) };
 }
+
+const pageOf = async (request: Parameters<typeof bodyOf>[0]) =>
+  readRows(await bodyOf<Page<Lead> | null>(request), readLead);
 
 export const getLeads = (query: (LeadQuery | LeadSearchQuery) & PageQuery) =>
   pageOf(agent.get(`${LEADS}/view`).query(query));

@@ -1,11 +1,12 @@
 import { type Extra, idIn, listIn, missing, type Notices, numberIn, recordIn } from 'app/router/noticeParams';
+import { readLead } from './leadService';
 import type { Lead, LeadMember } from './leadTypes';
 import type { LeadRoutes } from './routes';
 
 /** Leads can't be asked for by themselves: the notification brings the whole. */
 function leadIn(value: unknown) {
   const lead = recordIn<Lead>(value, { items: [], acts: [], opportunityCategories: [] });
-  return lead?.id && lead.name ? lead : missing('商机');
+  return lead?.id && lead.name ? readLead(lead) : missing('商机');
 }
 
 const known = ({ opportunity }: Extra) => ({ opportunity: leadIn(opportunity) });

@@ -28,7 +28,7 @@ export default function LeadCategories({ params }: { params: CategoryParams }) {
 
 function Choice(params: CategoryParams) {
   const { businessCategory } = storeDetail.getState().detail.storeBasicDto;
-  const record = useRecord(async () => (await dispatch(item.getCategories(businessCategory))) ?? []);
+  const record = useRecord(() => dispatch(item.getCategories(businessCategory)));
   return <RecordBody of={record}>{(tree) => <Categories tree={tree} {...params} />}</RecordBody>;
 }
 
