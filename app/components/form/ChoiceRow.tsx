@@ -34,7 +34,7 @@ export const ChoiceRow = <Value extends string | number>({
 const styles = createStyles({
   // The finger's areas reach into the row's own margins.
   options: { flexWrap: 'wrap', marginVertical: -12 },
-  option: { minWidth: '33%' },
+  option: { minWidth: '33%', paddingRight: 6 },
   // Long ones never run together: the last moves on to a line of its own.
   apart: { columnGap: 12 },
   narrow: { minWidth: '22%' },

@@ -3,6 +3,7 @@ import { showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
 import { FormPage } from 'app/components/page/FormPage';
 import { PhotoCard } from 'app/components/photos/PhotoCard';
+import { hasStoreKey } from 'app/features/home/storeDetail';
 import { user } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
@@ -40,7 +41,14 @@ export default function PassBackForm({ params }: { params: CampaignRoutes['Campa
     });
 
   return (
-    <FormPage title="回传" form={form} onSave={submit} isSaving={isSaving} held={photos}>
+    <FormPage
+      title="回传"
+      refusal={!hasStoreKey('campaign_list') && '您没有回传照片的权限'}
+      form={form}
+      onSave={submit}
+      isSaving={isSaving}
+      held={photos}
+    >
       {photoGroups.map(({ type, title, tip }) => (
         <PhotoCard
           key={type}

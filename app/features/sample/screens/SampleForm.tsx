@@ -10,7 +10,7 @@ import { PhotoSlot } from 'app/components/photos/PhotoSlot';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { configCenter } from 'app/features/config/configCenter';
 import { ItemRow } from 'app/features/goods/parts/ItemRow';
-import { currentStoreId } from 'app/features/home/storeDetail';
+import { currentStoreId, hasStoreKey } from 'app/features/home/storeDetail';
 import { user } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch, useModel } from 'app/state/model';
@@ -80,6 +80,7 @@ export default function SampleForm({ params }: { params: NonNullable<SampleRoute
   return (
     <FormPage
       title={sample ? '编辑新品上样' : '创建新品上样'}
+      refusal={!hasStoreKey('newProduct_list') && '您没有上报新品上样的权限'}
       form={form}
       onSave={submit}
       isSaving={isSaving}
