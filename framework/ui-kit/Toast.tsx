@@ -48,12 +48,9 @@ function showMessage(text: string, seconds: number, onClose?: () => void, icon?:
   }, seconds * 1000);
 }
 
-const asText = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
-
 export const Toast = {
   /** A short message in the phone's own toast. It lies over a loading toast and outlives its end. */
-  info(value: unknown) {
-    const text = asText(value);
+  info(text: string) {
     if (text) showNativeToast(text);
   },
   /** A message after which something happens. */

@@ -30,6 +30,9 @@ test('a combo goes from its campaign into an order and is exchanged there', asyn
   await expect(button(page, '确认套餐')).toBeDisabled();
   await chooseAll(page, '双腔吸油烟机 雅黑', '燃气灶 天然气');
   await button(page, /活动价/).click();
+  await page.getByRole('textbox', { name: '套餐价' }).fill('');
+  await button(page, '确认').click();
+  await told(page, /^请输入商品金额$/);
   await page.getByRole('textbox', { name: '套餐价' }).fill('9000');
   await button(page, '确认').click();
   await told(page, '价格上下浮动率不能超出20.00%');

@@ -34,7 +34,7 @@ export interface TargetPlan {
   auditStatus: number;
   createdBy: string;
   /** The amount is in units of 10,000 yuan. */
-  planDetailDto: Record<FigureKey, Amount>;
+  planDetailDto: Partial<Record<FigureKey, Amount>>;
 }
 
 /** Targets beside what was done: "planAmount" and "finishedAmount", and so on. */
@@ -55,9 +55,15 @@ export type PlanDraft = PlanQuery & { id?: number; planDetailDto: PlanTexts };
 
 const current = { week: 'currentWeek', month: 'currentMonth' };
 
+const readPlan = (plan: TargetPlan): TargetPlan => ({ ...plan, planDetailDto: plan.planDetailDto ?? {} });
+
 /** The plan of the week that runs, or of a month; null when there is none. */
-export const getPlan = (span: Span, query: PlanQuery) =>
-  resultOf<TargetPlan | null>(agent.get(`${BOOK}/plan/${span}/${current[span]}`).query(query));
+export async function getPlan(span: Span, query: PlanQuery) {
+  const plan = await resultOf<TargetPlan | null>(
+    agent.get(`${BOOK}/plan/${span}/${current[span]}`).query(query),
+  );
+  return plan && readPlan(plan);
+}
 
 export const savePlan = (span: Span, draft: PlanDraft) =>
   bookChange(
@@ -74,8 +80,9 @@ export const getCompletions = (span: Span, query: PlanQuery) =>
   resultOf<TargetCompletion[] | null>(agent.get(`${BOOK}/${span}/completion/list`).query(query));
 
 export const getPlans = async (span: Span, query: PlanQuery & PageQuery & { auditStatus?: number }) =>
-  (await resultOf<{ data?: TargetPlan[] } | null>(agent.get(`${BOOK}/plan/${span}/paging`).query(query)))
-    ?.data;
+  (
+    await resultOf<{ data?: TargetPlan[] } | null>(agent.get(`${BOOK}/plan/${span}/paging`).query(query))
+  )?.data?.map(readPlan);
 
 export const approvePlan = (span: Span, id: number) =>
   bookChange(agent.post(`${BOOK}/plan/${span}/audit`).query({ id }), '审批失败，请稍后重试');

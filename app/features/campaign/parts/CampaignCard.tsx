@@ -32,7 +32,7 @@ export function CampaignCard({ campaign, onPress, onPassBack }: CampaignCardProp
         )
       }
     >
-      <Text style={styles.days}>{`${dayOf(actStart)} ~ ${dayOf(actEnd)}`}</Text>
+      <Text style={styles.days}>{`${dayOf(actStart) ?? '-'} ~ ${dayOf(actEnd) ?? '-'}`}</Text>
     </ListCard>
   );
 }

@@ -23,13 +23,15 @@ interface ComboPriceSheetProps {
 /** Sets what a combo costs and how many there are. */
 export function ComboPriceSheet({ visible, name, price, count, onOk, onClose }: ComboPriceSheetProps) {
   const [draft, setDraft] = useState(() => draftOf({ name, retailPrice: price, quantity: count }));
+  const [problem, setProblem] = useState<string>();
   const float = useModel(configCenter, ({ storeSaleFloat }) => storeSaleFloat);
   useEffect(() => void dispatch(configCenter.getAppConfigSaleFloat()), []);
 
   const { retailPrice, quantity, totalPrice } = termsOf(draft);
   const confirm = () => {
-    const problem = lineProblem(draft, { name }) ?? floatProblem(retailPrice, price, float);
-    if (problem) Toast.info(problem);
+    const found = lineProblem(draft, { name })?.text ?? floatProblem(retailPrice, price, float);
+    setProblem(found);
+    if (found) Toast.info(found);
     else onOk(retailPrice, quantity);
   };
 
@@ -40,7 +42,11 @@ export function ComboPriceSheet({ visible, name, price, count, onOk, onClose }: 
         required
         type="money"
         value={draft.retailPrice}
-        onChangeText={(text) => setDraft({ ...draft, retailPrice: typedAmount(text) })}
+        error={problem}
+        onChangeText={(text) => {
+          setDraft({ ...draft, retailPrice: typedAmount(text) });
+          setProblem(undefined);
+        }}
         onBlur={() => setDraft((now) => ({ ...now, retailPrice: settledAmount(now.retailPrice) }))}
       />
       <SheetRow label="数量" required>
