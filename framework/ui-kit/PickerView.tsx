@@ -3,7 +3,7 @@ import { type PickerColumns, shownColumns, turnedValues } from './pickerColumns'
 import { theme } from './theme';
 import { ROW_HEIGHT, WHEEL_HEIGHT, Wheel } from './Wheel';
 
-export type { PickerColumns, PickerOption } from './pickerColumns';
+export type { PickerColumns } from './pickerColumns';
 
 interface PickerViewProps {
   /** A list of options for each wheel, or one tree whose "children" fill the next wheel. */

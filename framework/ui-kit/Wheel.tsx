@@ -7,7 +7,7 @@ import {
   StyleSheet,
   Text,
 } from 'react-native';
-import type { PickerOption } from './pickerColumns';
+import type { Option } from './option';
 import { theme } from './theme';
 import { snapping, useWheelInput } from './wheelInput';
 
@@ -17,7 +17,7 @@ const LARGE = 16;
 const SMALL = 12;
 
 interface WheelProps {
-  options: readonly PickerOption[];
+  options: readonly Option[];
   index: number;
   width: number;
   onTurn: (index: number) => void;
@@ -108,7 +108,7 @@ const Rows = memo(function Rows({
   width,
   onPick,
 }: {
-  options: readonly PickerOption[];
+  options: readonly Option[];
   width: number;
   onPick: (row: number) => void;
 }) {

@@ -1,14 +1,7 @@
-type PickerValue = string | number;
-
-export interface PickerOption {
-  label: string;
-  value: PickerValue;
-  /** The next column's options, when this one is chosen. */
-  children?: readonly PickerOption[] | null;
-}
+import type { Option } from './option';
 
 /** Lists of options side by side, or one tree of them. */
-export type PickerColumns = readonly (readonly PickerOption[])[] | readonly PickerOption[];
+export type PickerColumns = readonly (readonly Option[])[] | readonly Option[];
 
 /** A number equals the text that reads as it: the wheels report texts. */
 export function isSameValue(a: unknown, b: unknown): boolean {
@@ -19,10 +12,10 @@ export function isSameValue(a: unknown, b: unknown): boolean {
   return a === b;
 }
 
-const isTree = (columns: PickerColumns): columns is readonly PickerOption[] => !Array.isArray(columns[0]);
+const isTree = (columns: PickerColumns): columns is readonly Option[] => !Array.isArray(columns[0]);
 
 interface ShownColumn {
-  options: readonly PickerOption[];
+  options: readonly Option[];
   /** The option in the middle of the wheel: the chosen one, else the first. */
   index: number;
 }
@@ -33,14 +26,14 @@ export function shownColumns(
   cols: number,
   values: readonly unknown[],
 ): ShownColumn[] {
-  const show = (options: readonly PickerOption[], value: unknown): ShownColumn => {
+  const show = (options: readonly Option[], value: unknown): ShownColumn => {
     const place = options.findIndex((option) => isSameValue(option.value, value));
     return { options, index: Math.max(place, 0) };
   };
   if (!isTree(columns)) return columns.map((options, column) => show(options, values[column]));
 
   const shown: ShownColumn[] = [];
-  let options: readonly PickerOption[] = columns;
+  let options: readonly Option[] = columns;
   for (let column = 0; column < cols; column += 1) {
     const next = show(options, values[column]);
     shown.push(next);
@@ -50,11 +43,7 @@ export function shownColumns(
 }
 
 /** The options that the wheels show, without those of empty columns. */
-export const shownOptions = (
-  columns: PickerColumns,
-  cols: number,
-  values: readonly unknown[],
-): PickerOption[] =>
+export const shownOptions = (columns: PickerColumns, cols: number, values: readonly unknown[]): Option[] =>
   shownColumns(columns, cols, values).flatMap(({ options, index }) => options[index] ?? []);
 
 /** The values after a wheel was turned: in a tree the columns after it begin anew. */

@@ -1,11 +1,12 @@
 import type { Problem } from 'framework/ui-kit/Form';
-import type { PickerOption } from 'framework/ui-kit/PickerView';
+import type { Option } from 'framework/ui-kit/option';
+
 import { useState } from 'react';
 import { SinglePickerModal } from '../pickers/SinglePickerModal';
 import { FloatingLabelInput } from './FloatingLabelInput';
 import { RowText } from './RowText';
 
-interface PickRowProps<Option extends PickerOption> {
+interface PickRowProps<Chosen extends Option> {
   label: string;
   /** See `FloatingLabelInput`. */
   missing?: Problem;
@@ -13,13 +14,13 @@ interface PickRowProps<Option extends PickerOption> {
   title: string;
   /** Stands in place of a choice. */
   hint: string;
-  options: readonly Option[];
-  value: Option['value'] | undefined;
-  onChange: (option: Option) => void;
+  options: readonly Chosen[];
+  value: Chosen['value'] | undefined;
+  onChange: (option: Chosen) => void;
 }
 
 /** A form row with one of many options, chosen on a wheel. */
-export function PickRow<Option extends PickerOption>({
+export function PickRow<Chosen extends Option>({
   label,
   missing,
   title,
@@ -27,7 +28,7 @@ export function PickRow<Option extends PickerOption>({
   options,
   value,
   onChange,
-}: PickRowProps<Option>) {
+}: PickRowProps<Chosen>) {
   const [visible, setVisible] = useState(false);
   const chosen = options.find((option) => option.value === value);
   return (

@@ -1,3 +1,4 @@
+import type { Option } from 'framework/ui-kit/option';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
@@ -6,7 +7,7 @@ import { RowText } from './RowText';
 
 export interface RadioGroupProps<Value> {
   label: string;
-  options: readonly { value: Value; text: string }[];
+  options: readonly Option<Value>[];
   value: Value | undefined;
   /** Without it the choice is only shown. */
   onChange?: (value: Value) => void;
@@ -24,7 +25,7 @@ export const RadioGroup = <Value extends string | number | boolean>({
   optionStyle,
 }: RadioGroupProps<Value>) => (
   <View style={[styles.options, style]} accessibilityRole="radiogroup" accessibilityLabel={label}>
-    {options.map(({ value, text }) => (
+    {options.map(({ value, label: text }) => (
       <Pressable
         key={text}
         accessibilityRole="radio"

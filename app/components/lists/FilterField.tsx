@@ -1,5 +1,6 @@
 import { reportFailure } from 'app/state/failure';
 import { TextField } from 'framework/ui-kit/InputItem';
+import type { Option } from 'framework/ui-kit/option';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useEffect, useState } from 'react';
@@ -8,7 +9,6 @@ import { CascadePickerModal } from '../pickers/CascadePickerModal';
 import { SinglePickerModal } from '../pickers/SinglePickerModal';
 import { boxStyles, type FieldProps, FilterBox, type Of } from './FilterBox';
 import { RangeFilter, YearFilter } from './FilterDates';
-import type { Option } from './filters';
 
 /** A filter under its caption. */
 export const FilterField = (props: FieldProps) => (
@@ -160,9 +160,7 @@ function Choice({ filter, values, onChange }: FieldProps<Of<'choice' | 'cascade'
   );
 }
 
-const asPicked = (
-  option: Option,
-): { value: string; label: string; children?: { value: string; label: string }[] } => ({
+const asPicked = (option: Option): Option<string> => ({
   value: String(option.value),
   label: option.label,
   children: option.children?.map(asPicked),

@@ -1,25 +1,26 @@
+import type { Option } from 'framework/ui-kit/option';
 import { useState } from 'react';
 import { SinglePickerModal } from '../pickers/SinglePickerModal';
 import { FilterPick } from './FilterPick';
 
-interface PickFilterProps<Option extends { label: string; value: string | number }> {
+interface PickFilterProps<Chosen extends Option> {
   label: string;
   /** Of the sheet. */
   title: string;
-  options: readonly Option[];
+  options: readonly Chosen[];
   /** Without a known one the first option is meant. */
   value: unknown;
-  onChange: (value: Option['value']) => void;
+  onChange: (value: Chosen['value']) => void;
 }
 
 /** What a page is limited to, chosen on a wheel. */
-export function PickFilter<Option extends { label: string; value: string | number }>({
+export function PickFilter<Chosen extends Option>({
   label,
   title,
   options,
   value,
   onChange,
-}: PickFilterProps<Option>) {
+}: PickFilterProps<Chosen>) {
   const [choosing, setChoosing] = useState(false);
   const chosen = options.find((option) => option.value === value) ?? options[0];
   return (

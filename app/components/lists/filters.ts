@@ -1,10 +1,5 @@
 import type { FilterValue, ListChoice } from 'app/state/pagedModel';
-
-export interface Option {
-  value: string | number;
-  label: string;
-  children?: readonly Option[];
-}
+import type { Option } from 'framework/ui-kit/option';
 
 /** Known beforehand, or asked for when the filters open; the user is told when that fails. */
 type Options = readonly Option[] | (() => Promise<readonly Option[]>);

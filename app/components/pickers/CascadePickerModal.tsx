@@ -1,20 +1,21 @@
-import { type PickerOption, PickerView } from 'framework/ui-kit/PickerView';
+import type { Option } from 'framework/ui-kit/option';
+import { PickerView } from 'framework/ui-kit/PickerView';
 import { shownOptions } from 'framework/ui-kit/pickerColumns';
 import { PickerSheet } from './PickerSheet';
 import { useWheelChoice } from './useWheelChoice';
 
 interface CascadeChoice {
-  value: PickerOption['value'];
+  value: Option['value'];
   label: string;
   /** The chosen option of the second wheel comes first; before any choice all options follow it. */
-  children: readonly PickerOption[];
+  children: readonly Option[];
 }
 
 interface CascadePickerModalProps {
   title?: string;
   visible: boolean;
   onClose?: () => void;
-  data?: readonly PickerOption[] | null;
+  data?: readonly Option[] | null;
   /** The options are on their way. */
   loading?: boolean;
   /** The values of both wheels until others are confirmed. */

@@ -1,4 +1,5 @@
-import { type PickerOption, PickerView } from 'framework/ui-kit/PickerView';
+import type { Option } from 'framework/ui-kit/option';
+import { PickerView } from 'framework/ui-kit/PickerView';
 import { shownOptions } from 'framework/ui-kit/pickerColumns';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -7,24 +8,24 @@ import { Text, View } from 'react-native';
 import { PickerSheet } from './PickerSheet';
 import { useWheelChoice } from './useWheelChoice';
 
-interface SinglePickerModalProps<Option extends PickerOption> {
+interface SinglePickerModalProps<Chosen extends Option> {
   title?: string;
   visible: boolean;
   onClose?: () => void;
-  data?: readonly Option[] | null;
+  data?: readonly Chosen[] | null;
   /** The options are on their way. */
   loading?: boolean;
   /** An option or its value: what the wheel stands on until another is confirmed. */
   defaultValue?: unknown;
   /** Receives the option that the wheel shows, of an empty list an empty record. */
-  onOk: (option: Option) => void;
+  onOk: (option: Chosen) => void;
 }
 
 const heldValue = (held: unknown) =>
-  held && typeof held === 'object' && 'value' in held ? (held as PickerOption).value : held;
+  held && typeof held === 'object' && 'value' in held ? (held as Option).value : held;
 
 /** A sheet with one wheel. It remembers its last choice. */
-export function SinglePickerModal<Option extends PickerOption>({
+export function SinglePickerModal<Chosen extends Option>({
   title,
   visible,
   onClose,
@@ -32,13 +33,13 @@ export function SinglePickerModal<Option extends PickerOption>({
   loading,
   defaultValue,
   onOk,
-}: SinglePickerModalProps<Option>) {
+}: SinglePickerModalProps<Chosen>) {
   const choice = useWheelChoice(visible, heldValue(defaultValue));
   const columns = [data ?? []];
   const value = [choice.value];
   const confirm = () => {
     choice.confirm();
-    onOk((shownOptions(columns, 1, value)[0] ?? {}) as Option);
+    onOk((shownOptions(columns, 1, value)[0] ?? {}) as Chosen);
   };
   return (
     <PickerSheet visible={visible} title={title} onClose={onClose} onOk={confirm} loading={loading}>

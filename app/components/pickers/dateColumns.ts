@@ -1,5 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import type { PickerOption } from 'framework/ui-kit/pickerColumns';
+import type { Option } from 'framework/ui-kit/option';
 
 export type DateMode = 'date' | 'datetime' | 'month' | 'year';
 export type DateInput = Date | string | null | undefined;
@@ -41,14 +41,14 @@ function range(date: Dayjs, column: number, { min, max }: DateLimits): [number, 
   return [typeof low === 'number' ? low : first, typeof high === 'number' ? high : last];
 }
 
-function option(column: number, value: number): PickerOption {
+function option(column: number, value: number): Option {
   const number = column === 1 ? value + 1 : value;
   const text = column > 2 ? String(number).padStart(2, '0') : String(number);
   return { value, label: `${text}${marks[column]}` };
 }
 
 /** The wheels for a date within its limits. */
-export const dateColumns = (date: Dayjs, mode: DateMode, limits: DateLimits): PickerOption[][] =>
+export const dateColumns = (date: Dayjs, mode: DateMode, limits: DateLimits): Option[][] =>
   units.slice(0, counts[mode]).map((_, column) => {
     const [low, high] = range(date, column, limits);
     return Array.from({ length: Math.max(high - low, 0) + 1 }, (_, index) => option(column, low + index));

@@ -4,12 +4,12 @@ import type { VisitAddress } from './collectionService';
 
 export const SAFETY_CHECK = 1;
 export const serviceTypes = [
-  { value: SAFETY_CHECK, text: '安检' },
-  { value: 2, text: '清洗' },
+  { value: SAFETY_CHECK, label: '安检' },
+  { value: 2, label: '清洗' },
 ];
 export const exchanges = [
-  { value: 1, text: '有' },
-  { value: 0, text: '没有' },
+  { value: 1, label: '有' },
+  { value: 0, label: '没有' },
 ];
 
 /** Whom the visit was to, from top to bottom. */

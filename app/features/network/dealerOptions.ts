@@ -1,6 +1,7 @@
-import type { Filter, Option } from 'app/components/lists/filters';
+import type { Filter } from 'app/components/lists/filters';
 import { agent } from 'framework/core/agent';
 import { bodyOf } from 'framework/core/request';
+import type { Option } from 'framework/ui-kit/option';
 
 interface ClassNode {
   id: number;

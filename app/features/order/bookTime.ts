@@ -3,12 +3,12 @@ import type { OrderTerms } from './orderTypes';
 
 /** The parts of a day on which goods are installed. */
 export const bookTimeSlots = [
-  { code: '01', label: '12点前', time: '09:00' },
-  { code: '02', label: '12-18点', time: '12:00' },
-  { code: '03', label: '18-21点', time: '18:00' },
+  { value: '01', label: '12点前', time: '09:00' },
+  { value: '02', label: '12-18点', time: '12:00' },
+  { value: '03', label: '18-21点', time: '18:00' },
 ] as const;
 
-const slotOf = (code: string | null | undefined) => bookTimeSlots.find((slot) => slot.code === code);
+const slotOf = (code: string | null | undefined) => bookTimeSlots.find((slot) => slot.value === code);
 
 export const isBookTimeSlot = (code: string | null | undefined) => !!slotOf(code);
 
@@ -16,7 +16,7 @@ export const isBookTimeSlot = (code: string | null | undefined) => !!slotOf(code
 export function bookTimeOf(day: string | undefined, code: string | null | undefined) {
   const slot = slotOf(code);
   return day && slot
-    ? { crmBookTime: dayjs(`${day} ${slot.time}`).valueOf(), crmBookTimeScope: slot.code }
+    ? { crmBookTime: dayjs(`${day} ${slot.time}`).valueOf(), crmBookTimeScope: slot.value }
     : { crmBookTime: null, crmBookTimeScope: null };
 }
 

@@ -1,11 +1,7 @@
-/** A choice of the forms: the code that records hold, and its text. */
-export interface CodeOption {
-  value: number;
-  label: string;
-}
+import type { Option } from 'framework/ui-kit/option';
 
 /** Coded from 0, in the order in which they are offered. */
-const coded = (...labels: string[]): CodeOption[] => labels.map((label, value) => ({ value, label }));
+const coded = (...labels: string[]): Option<number>[] => labels.map((label, value) => ({ value, label }));
 
 export const houseTypes = coded('小区', '别墅', '自建房');
 export const decorationStyles = coded('欧式风格', '美式风格', '中式风格', '现代风格', '其他');
@@ -23,12 +19,8 @@ export const channels = coded(
   '小区',
 );
 
-/** A code's text; nothing for a code that is missing or unknown. */
-export const labelOf = (options: readonly CodeOption[], code: unknown) =>
-  options.find(({ value }) => String(value) === String(code))?.label;
-
 /** How much a channel resource is worth to the store, as the forms offer it. */
-export const levels: CodeOption[] = [
+export const levels: Option<number>[] = [
   { value: 3, label: 'S类' },
   { value: 0, label: 'A类' },
   { value: 1, label: 'B类' },

@@ -1,6 +1,6 @@
 import { required, upTo } from 'app/features/config/personRules';
 import type { Rule } from 'framework/ui-kit/Form';
-import type { CodeOption } from './codes';
+import type { Option } from 'framework/ui-kit/option';
 import type { Choices } from './resourceDraft';
 import type { ResourceKind, ResourceKinds } from './resourceTypes';
 
@@ -31,7 +31,7 @@ export type Row<Name = string> = { when?: Name; missing?: string } & (
   | (Named<Name> & { row: 'yesNo' })
   | (Named<Name> & { row: 'level'; hint: string })
   | (Named<Name> & { row: 'gender' })
-  | (Named<Name> & { row: 'pick'; hint: string; options: readonly CodeOption[] })
+  | (Named<Name> & { row: 'pick'; hint: string; options: readonly Option<number>[] })
   /** A day; a `past` one lies no later than today. */
   | (Named<Name> & { row: 'day'; past?: boolean })
   | { row: 'region'; label: string }

@@ -3,7 +3,8 @@ import { addressLine } from 'app/components/record/address';
 import type { FactGridProps } from 'app/components/record/FactGrid';
 import { dayOf, type Moment } from 'framework/core/day';
 import type { Amount } from 'framework/core/decimal';
-import { channels, companyTypes, decorationStyles, houseTypes, labelOf, levels } from './codes';
+import { labelOf } from 'framework/ui-kit/option';
+import { channels, companyTypes, decorationStyles, houseTypes, levels } from './codes';
 import { addressIn } from './packed';
 import type { OldCustomer, PotentialCustomer, ResourceKind, ResourceKinds } from './resourceTypes';
 

@@ -74,7 +74,7 @@ export function QuestionSection({ section, children, ...asking }: QuestionSectio
   );
 }
 
-const yesOrNo = [YES, NO].map((answer) => ({ value: answer, text: answer }));
+const yesOrNo = [YES, NO].map((answer) => ({ value: answer, label: answer }));
 
 function Ask({ question, ...asking }: Asking & { question: Question }) {
   const { inspection, field, onChange } = asking;

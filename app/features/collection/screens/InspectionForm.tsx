@@ -23,7 +23,7 @@ const nameRules = [
   personName('检查人员: 不能包含数字及特殊字符'),
 ];
 
-const states = storeStates.map((state) => ({ value: state, text: state }));
+const states = storeStates.map((state) => ({ value: state, label: state }));
 const newAnswers = (): Answers => ({ checkDate: today(), storeStatus: TRADING });
 
 /** Files how a store was found at an inspection, or corrects it. */

@@ -1,6 +1,7 @@
 import { PickerSheet } from 'app/components/pickers/PickerSheet';
 import { dispatch, useModel } from 'app/state/model';
-import { type PickerOption, PickerView } from 'framework/ui-kit/PickerView';
+import type { Option } from 'framework/ui-kit/option';
+import { PickerView } from 'framework/ui-kit/PickerView';
 import { shownOptions } from 'framework/ui-kit/pickerColumns';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -18,7 +19,7 @@ interface RegionPickerProps {
   from: readonly Region[];
 }
 
-const asOption = ({ value, name, children }: RegionNode): PickerOption => ({
+const asOption = ({ value, name, children }: RegionNode): Option => ({
   value: String(value),
   label: name,
   children: children?.map(asOption),

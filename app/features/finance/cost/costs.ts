@@ -15,12 +15,14 @@ import {
 } from './costService';
 
 export const costTypes = [
-  { value: OFFSET, text: '费用抵消' },
-  { value: DISCOUNT, text: '票折申请' },
-  { value: REVERSAL, text: '冲红金额' },
+  { value: OFFSET, label: '费用抵消' },
+  { value: DISCOUNT, label: '票折申请' },
+  { value: REVERSAL, label: '冲红金额' },
 ];
 
-export const costType = codeTable(Object.fromEntries(costTypes.map((type) => [type.value, type])));
+export const costType = codeTable(
+  Object.fromEntries(costTypes.map(({ value, label }) => [value, { text: label }])),
+);
 
 /** The accounts as the options of a wheel. */
 const accountOptions = async () =>
@@ -42,7 +44,10 @@ export const dealerCost = withEffects(
     pageSize: 6,
     fetch: async (query) => (query.companyId ? getCostList(query) : []),
     always: () => ({ companyId: openAccountId() ?? '' }),
-    tabs: [{ text: '全部' }, ...costTypes.map(({ value, text }) => ({ text, query: { type: value } }))],
+    tabs: [
+      { text: '全部' },
+      ...costTypes.map(({ value, label }) => ({ text: label, query: { type: value } })),
+    ],
     filters: [
       { kind: 'text', key: 'code', label: '编号', placeholder: '请输入费用兑现的编号' },
       {

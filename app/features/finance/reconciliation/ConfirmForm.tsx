@@ -22,8 +22,8 @@ import { TableLine } from './TableCard';
 const RIGHT = 1;
 const WRONG = 2;
 const verdicts = [
-  { value: RIGHT, text: '无误' },
-  { value: WRONG, text: '有误' },
+  { value: RIGHT, label: '无误' },
+  { value: WRONG, label: '有误' },
 ];
 const unanswered: Record<TableName, number> = { payable: 0, deposit: 0, writeOff: 0 };
 

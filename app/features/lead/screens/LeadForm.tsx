@@ -42,8 +42,8 @@ function leadSender() {
 }
 
 const sexes = [
-  { value: '1', text: '男' },
-  { value: '0', text: '女' },
+  { value: '1', label: '男' },
+  { value: '0', label: '女' },
 ];
 
 /** Takes down a lead, or changes one. */

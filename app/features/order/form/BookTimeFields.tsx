@@ -20,8 +20,6 @@ interface BookTimeFieldsProps extends BookTimeWish {
   onPress?: () => void;
 }
 
-const slots = bookTimeSlots.map(({ code, label }) => ({ value: code as string, text: label }));
-
 /** The day and the part of it on which the customer wants the goods installed: from tomorrow to the year's end. */
 export function BookTimeFields({ bookDay, bookSlot, problems, onChange, onPress }: BookTimeFieldsProps) {
   const tomorrow = dayjs().add(1, 'day');
@@ -40,7 +38,7 @@ export function BookTimeFields({ bookDay, bookSlot, problems, onChange, onPress 
       <Divider />
       <ChoiceRow
         label="期望安装时间"
-        options={slots}
+        options={bookTimeSlots}
         value={bookSlot}
         problem={problems?.bookSlot}
         onChange={onPress ?? ((slot) => onChange({ bookSlot: slot }))}

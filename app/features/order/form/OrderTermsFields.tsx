@@ -26,12 +26,12 @@ interface OrderTermsFieldsProps {
 }
 
 const payments = [
-  { value: paymentTypeAll, text: '全款' },
-  { value: paymentTypePart, text: '预付款' },
+  { value: paymentTypeAll, label: '全款' },
+  { value: paymentTypePart, label: '预付款' },
 ];
 const deliveries = [
-  { value: deliverGetBySelf, text: '自提' },
-  { value: deliverGetBySubscribe, text: '预约' },
+  { value: deliverGetBySelf, label: '自提' },
+  { value: deliverGetBySubscribe, label: '预约' },
 ];
 
 const voucher = [{ pattern: /^[a-z\d]{1,20}$/i, message: '服务凭证为20位以内数字、字母' }];

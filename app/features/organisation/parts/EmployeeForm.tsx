@@ -73,8 +73,8 @@ export function EmployeeForm({ start }: { start: EmployeeDraft }) {
               <RadioGroup
                 label="是否开通用户账号"
                 options={[
-                  { value: false, text: '否' },
-                  { value: true, text: '是' },
+                  { value: false, label: '否' },
+                  { value: true, label: '是' },
                 ]}
                 value={hasAccount}
                 onChange={(next) => hold({ hasAccount: next })}

@@ -4,7 +4,7 @@ import { theme } from 'framework/ui-kit/theme';
 import { typeOf } from './editor/orderTypes';
 import type { PurchaseOrderChange, PurchaseOrderRecord } from './purchaseOrderTypes';
 
-export const orderTypeName = (order: PurchaseOrderRecord) => typeOf(order)?.name ?? '常规';
+export const orderTypeName = (order: PurchaseOrderRecord) => typeOf(order)?.label ?? '常规';
 
 /** Only regular orders belong to a month's plan. */
 export const isPlanned = ({ type, subType }: PurchaseOrderRecord) => type === 10 && subType === 0;

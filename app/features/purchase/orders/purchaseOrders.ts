@@ -24,7 +24,7 @@ export function definePurchaseOrders(namespace: string) {
         kind: 'radio',
         key: 'purchaseOrderType',
         label: '订单类型',
-        options: dealerOrderTypes.map(({ value, name }) => ({ value, label: name })),
+        options: dealerOrderTypes,
       },
       {
         kind: 'checks',

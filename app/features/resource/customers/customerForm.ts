@@ -5,6 +5,7 @@ import { dayOf, startOf } from 'framework/core/day';
 import { photosIn, unpacked } from 'framework/core/unpacked';
 import type { UploadedPhoto } from 'framework/core/upload';
 import type { Rule } from 'framework/ui-kit/Form';
+import { labelOf } from 'framework/ui-kit/option';
 import { aNumber } from '../formSchema';
 import { addressIn, packedAddress } from '../packed';
 import type { ContractInfo, PotentialCustomer, ResourceKind } from '../resourceTypes';
@@ -15,16 +16,16 @@ const ESTATE = 8;
 
 /** The media by which customers come; another one is typed in. */
 export const media = [
-  { value: 0, text: '抖音' },
-  { value: 1, text: '小红书' },
-  { value: 2, text: '其他' },
+  { value: 0, label: '抖音' },
+  { value: 1, label: '小红书' },
+  { value: 2, label: '其他' },
 ];
 export const OTHER_MEDIUM = 2;
 
 export const customerLevels = [
-  { value: 'A', text: '准客户' },
-  { value: 'B', text: '潜在客户' },
-  { value: 'C', text: '边缘客户' },
+  { value: 'A', label: '准客户' },
+  { value: 'B', label: '潜在客户' },
+  { value: 'C', label: '边缘客户' },
 ];
 
 interface SourceRow {
@@ -155,7 +156,7 @@ export const problemsOf = ({ sex, level, channel, source, medium }: CustomerChoi
 function subChannelIn({ source, medium }: CustomerChoices, otherMedium?: string) {
   if (source) return JSON.stringify({ name: source.name, id: source.id });
   if (medium === undefined) return '';
-  const name = medium === OTHER_MEDIUM ? otherMedium : media.find(({ value }) => value === medium)?.text;
+  const name = medium === OTHER_MEDIUM ? otherMedium : labelOf(media, medium);
   return JSON.stringify({ id: medium, name });
 }
 

@@ -17,10 +17,9 @@ import { DayRow } from './DayRow';
 import { Help } from './Help';
 
 const yesNo = [
-  { value: 1, text: '是' },
-  { value: 0, text: '否' },
+  { value: 1, label: '是' },
+  { value: 0, label: '否' },
 ];
-const levelOptions = levels.map(({ value, label }) => ({ value, text: label }));
 
 /** The photos of a resource, which stand in a row or on a card of their own. */
 export const photosIn = (max: number, { photos }: Choices, onChange: (change: Partial<Choices>) => void) => ({
@@ -95,7 +94,7 @@ function FormRow({
       return (
         <ChoiceRow
           label={row.label}
-          options={levelOptions}
+          options={levels}
           value={values[row.name] as number | undefined}
           missing={unless(values[row.name] !== undefined)}
           onChange={set(row.name)}

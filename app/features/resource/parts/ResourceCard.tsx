@@ -4,13 +4,14 @@ import { PhotoStrip } from 'app/components/photos/PhotoStrip';
 import { CodeText } from 'app/components/record/codes';
 import { FactGrid } from 'app/components/record/FactGrid';
 import { canDial } from 'app/components/record/PhoneLink';
-import { genderName, type useGenders } from 'app/features/config/useGenders';
+import type { useGenders } from 'app/features/config/useGenders';
 import { hasStoreKey, storeDetail } from 'app/features/home/storeDetail';
 import { currentUserId } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { photosIn } from 'framework/core/unpacked';
 import { Button } from 'framework/ui-kit/Button';
+import { labelOf } from 'framework/ui-kit/option';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { View } from 'react-native';
@@ -37,7 +38,7 @@ const hasMore = (resource: Resource) =>
   ('contractInfoDtoList' in resource && resource.contractInfoDtoList?.length > 0);
 
 export function ResourceCard({ kind, resource, genders, act, onOpen }: ResourceCardProps) {
-  const gender = 'sex' in resource ? genderName(genders, resource.sex) : undefined;
+  const gender = 'sex' in resource ? labelOf(genders, resource.sex) : undefined;
   const { title, facts, more } = resourceText(kind, resource as never, gender);
   const { id, userId, auditStatus, serial } = resource;
   const photos = photosIn(serial?.images);

@@ -2,8 +2,8 @@ import { Divider } from 'app/components/Divider';
 import { ChoiceRow } from 'app/components/form/ChoiceRow';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { SectionCard } from 'app/components/record/SectionCard';
-import type { DictEntry } from 'app/features/config/configCenterService';
 import type { PersonProfile } from 'app/features/user/userService';
+import type { Option } from 'framework/ui-kit/option';
 import { nameRules } from './account';
 
 export interface ContactValues {
@@ -16,7 +16,7 @@ const phoneRules = [{ pattern: /^(\d{3,4}-\d{6,8}|\d{11})$/, message: '联系方
 interface ContactFieldsProps {
   /** What the fields start with. */
   person: PersonProfile;
-  relations: DictEntry[];
+  relations: readonly Option<string>[];
   relation?: string;
   onRelation: (relation: string) => void;
 }
@@ -46,11 +46,6 @@ export const ContactFields = ({ person, relations, relation, onRelation }: Conta
       }}
     />
     <Divider />
-    <ChoiceRow
-      label="关系"
-      options={relations.map(({ value, name }) => ({ value: String(value), text: name }))}
-      value={String(relation)}
-      onChange={onRelation}
-    />
+    <ChoiceRow label="关系" options={relations} value={String(relation)} onChange={onRelation} />
   </SectionCard>
 );

@@ -1,10 +1,9 @@
 import { PhotoStrip } from 'app/components/photos/PhotoStrip';
 import { RecordSection } from 'app/components/record/RecordSection';
-import type { DictEntry } from 'app/features/config/configCenterService';
 import type { PersonProfile } from 'app/features/user/userService';
+import { labelOf, type Option } from 'framework/ui-kit/option';
 import { createStyles } from 'framework/ui-kit/styles';
 import { photoOf } from './account';
-import { relationName } from './relations';
 
 const NONE = '暂无填写';
 
@@ -18,7 +17,7 @@ interface HomeAndContactProps {
   person: PersonProfile;
   /** The region in words. */
   region: string;
-  relations: DictEntry[];
+  relations: readonly Option[];
 }
 
 /** Where somebody lives, and whom to call in an emergency. */
@@ -37,7 +36,7 @@ export const HomeAndContact = ({ person, region, relations }: HomeAndContactProp
       style={styles.card}
       rows={[
         { label: '姓名', value: person.emergencyContact },
-        { label: '关系', value: relationName(relations, person.emergencyContactType) },
+        { label: '关系', value: labelOf(relations, person.emergencyContactType) ?? '' },
         { label: '手机', value: person.emergencyContactMobile },
       ]}
     />

@@ -1,18 +1,15 @@
-import type { DictEntry } from 'app/features/config/configCenterService';
 import { useDictionaries } from 'app/features/config/useDictionaries';
+import type { Option } from 'framework/ui-kit/option';
 
 /** While the backend's are on their way, or don't come. */
-const builtIn: DictEntry[] = [
-  { value: '0', name: '亲属' },
-  { value: '1', name: '朋友' },
-  { value: '2', name: '其他' },
+const builtIn: Option<string>[] = [
+  { value: '0', label: '亲属' },
+  { value: '1', label: '朋友' },
+  { value: '2', label: '其他' },
 ];
 
 /** What an emergency contact can be to somebody. */
-export function useRelations() {
+export function useRelations(): readonly Option<string>[] {
   const { STORE_MEMBER_RELATION: given } = useDictionaries('STORE_MEMBER_RELATION');
-  return given?.length ? given : builtIn;
+  return given?.length ? given.map(({ value, name }) => ({ value: String(value), label: name })) : builtIn;
 }
-
-export const relationName = (relations: DictEntry[], code: unknown) =>
-  relations.find(({ value }) => String(value) === String(code))?.name ?? '';

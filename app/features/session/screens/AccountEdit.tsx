@@ -6,13 +6,14 @@ import { FormPage } from 'app/components/page/FormPage';
 import { SinglePickerModal } from 'app/components/pickers/SinglePickerModal';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { required } from 'app/features/config/personRules';
-import { genderName, useGenders } from 'app/features/config/useGenders';
+import { useGenders } from 'app/features/config/useGenders';
 import { storeDetail } from 'app/features/home/storeDetail';
 import { user } from 'app/features/user/user';
 import type { UserDetailInfo } from 'app/features/user/userService';
 import { router } from 'app/router/router';
 import { dispatch, useModel } from 'app/state/model';
 import { type Rule, useForm } from 'framework/ui-kit/Form';
+import { labelOf } from 'framework/ui-kit/option';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import type { MapPlace } from 'host/map';
@@ -109,7 +110,7 @@ export default function AccountEdit() {
           <Divider />
           <FloatingLabelInput
             holderText="性别"
-            textValue={genderName(genders, held.gender) ?? ''}
+            textValue={labelOf(genders, held.gender) ?? ''}
             missing={(held.gender ?? '') === '' && '请选择性别'}
             triggerFunction={() => setChoosingGender(true)}
             needArrow
@@ -138,7 +139,7 @@ export default function AccountEdit() {
       <SinglePickerModal
         title="选择性别"
         visible={choosingGender}
-        data={genders.map(({ text, value }) => ({ label: text, value }))}
+        data={genders}
         defaultValue={held.gender ?? '0'}
         onClose={() => setChoosingGender(false)}
         onOk={({ value }) => {

@@ -2,11 +2,12 @@ import { HeaderIcon } from 'app/components/page/HeaderIcon';
 import { PageNavBar } from 'app/components/page/PageNavBar';
 import { Fact } from 'app/components/record/Fact';
 import { InfoList } from 'app/components/record/InfoList';
-import { genderName, useGenders } from 'app/features/config/useGenders';
+import { useGenders } from 'app/features/config/useGenders';
 import { storeDetail } from 'app/features/home/storeDetail';
 import { user } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { useModel } from 'app/state/model';
+import { labelOf } from 'framework/ui-kit/option';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { ScrollView } from 'react-native';
@@ -34,7 +35,7 @@ export default function AccountInfo() {
       <ScrollView contentContainerStyle={styles.body}>
         <InfoList>
           <Fact label="姓名">{info.name}</Fact>
-          <Fact label="性别">{genderName(genders, info.gender)}</Fact>
+          <Fact label="性别">{labelOf(genders, info.gender)}</Fact>
           <Fact label="身份证号">{info.idNumber}</Fact>
           <IdCopies person={info} />
         </InfoList>

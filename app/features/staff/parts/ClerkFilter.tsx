@@ -1,12 +1,12 @@
 import { FilterPick } from 'app/components/lists/FilterPick';
 import { PickFilter } from 'app/components/lists/PickFilter';
 import type { PageRecord } from 'app/components/record/useRecord';
+import type { Option } from 'framework/ui-kit/option';
 import type { ComponentProps } from 'react';
-import type { ClerkOption } from '../useClerkOptions';
 
-interface ClerkFilterProps extends Omit<ComponentProps<typeof PickFilter<ClerkOption>>, 'label'> {
+interface ClerkFilterProps extends Omit<ComponentProps<typeof PickFilter<Option<number | ''>>>, 'label'> {
   /** Where the options come from. */
-  clerks: PageRecord<ClerkOption[]>;
+  clerks: PageRecord<Option<number | ''>[]>;
 }
 
 /** The clerk whose records a page shows. */

@@ -6,7 +6,7 @@ import { addressLine } from 'app/components/record/address';
 import { Fact } from 'app/components/record/Fact';
 import { InfoList } from 'app/components/record/InfoList';
 import { useRecord } from 'app/components/record/useRecord';
-import { genderName, useGenders } from 'app/features/config/useGenders';
+import { useGenders } from 'app/features/config/useGenders';
 import { hasStoreKey } from 'app/features/home/storeDetail';
 import { HomeAndContact, IdCopies } from 'app/features/session/account/PersonFacts';
 import { useRelations } from 'app/features/session/account/relations';
@@ -14,6 +14,7 @@ import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { dayOf } from 'framework/core/day';
 import { Button } from 'framework/ui-kit/Button';
+import { labelOf } from 'framework/ui-kit/option';
 import { createStyles } from 'framework/ui-kit/styles';
 import { View } from 'react-native';
 import { ClerkStatus } from '../parts/ClerkStatus';
@@ -52,7 +53,7 @@ export default function StaffDetail({ params: { userInfo } }: { params: StaffRou
               {held.name}
             </Fact>
             <Fact label="手机号">{held.mobile}</Fact>
-            <Fact label="性别">{genderName(genders, held.gender)}</Fact>
+            <Fact label="性别">{labelOf(genders, held.gender)}</Fact>
             <Fact label="身份证号">{held.idNumber}</Fact>
             <Fact label="出生日期">{dayOf(held.birthday)}</Fact>
             <Fact label="入职日期">{dayOf(held.joinDate)}</Fact>

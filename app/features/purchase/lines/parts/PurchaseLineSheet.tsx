@@ -30,8 +30,8 @@ interface PurchaseLineSheetProps {
 }
 
 const yesNo = [
-  { value: true, text: '是' },
-  { value: false, text: '否' },
+  { value: true, label: '是' },
+  { value: false, label: '否' },
 ];
 
 /** Sets how much of some goods is planned or ordered and, in an order, on what terms. */

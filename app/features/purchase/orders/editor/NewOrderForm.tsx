@@ -173,7 +173,7 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
               <Divider />
               <ChoiceRow
                 label="订单类型"
-                options={tenant.orderTypes.map(({ value, name }) => ({ value, text: name }))}
+                options={tenant.orderTypes}
                 value={type?.value}
                 missing={!type && '请选择订单类型'}
                 onChange={(value) => {

@@ -5,6 +5,7 @@ import { RecordSection } from 'app/components/record/RecordSection';
 import { router } from 'app/router/router';
 import { useModel } from 'app/state/model';
 import { useForm } from 'framework/ui-kit/Form';
+import { labelOf } from 'framework/ui-kit/option';
 import { Toast } from 'framework/ui-kit/Toast';
 import { useState } from 'react';
 import { mergeLines, type OrderLine } from '../../lines/purchaseLine';
@@ -102,7 +103,7 @@ export function StoredOrderForm({
               { label: '送  达  方：', value: order.receiverInfo },
               tenant.forCustomers && {
                 label: '发货方式：',
-                value: shipmentTypes.find(({ value }) => value === order.shipmentType)?.text ?? '--',
+                value: labelOf(shipmentTypes, order.shipmentType) ?? '--',
               },
             ]}
           />

@@ -1,9 +1,8 @@
+import type { Option } from 'framework/ui-kit/option';
 import type { PurchaseOrderRecord } from '../purchaseOrderTypes';
 
 /** A kind of purchase order, and what an order of it carries. */
-export interface OrderType {
-  value: number;
-  name: string;
+export interface OrderType extends Option<number> {
   /** Ordered under a monthly plan. */
   hasPlan: boolean;
   purchaseOrderType: number;
@@ -13,7 +12,7 @@ export interface OrderType {
 
 const regular: OrderType = {
   value: 10,
-  name: '常规',
+  label: '常规',
   hasPlan: true,
   purchaseOrderType: 10,
   subType: '',
@@ -21,7 +20,7 @@ const regular: OrderType = {
 };
 const promotional: OrderType = {
   value: 20,
-  name: '广宣品',
+  label: '广宣品',
   hasPlan: false,
   purchaseOrderType: 20,
   subType: '',
@@ -33,16 +32,16 @@ export const kitchenOrderTypes = [regular, promotional];
 export const dealerOrderTypes: OrderType[] = [
   regular,
   promotional,
-  { value: 30, name: '淘汰品', hasPlan: false, purchaseOrderType: 10, subType: 20, planType: 20 },
-  { value: 40, name: '星灯', hasPlan: false, purchaseOrderType: 40, subType: '', planType: 20 },
+  { value: 30, label: '淘汰品', hasPlan: false, purchaseOrderType: 10, subType: 20, planType: 20 },
+  { value: 40, label: '星灯', hasPlan: false, purchaseOrderType: 40, subType: '', planType: 20 },
 ];
 
 export const BY_EXPRESS = 2;
 
 /** How an order can be sent. */
 export const shipmentTypes = [
-  { value: 1, text: '物流' },
-  { value: BY_EXPRESS, text: '快递' },
+  { value: 1, label: '物流' },
+  { value: BY_EXPRESS, label: '快递' },
 ];
 
 /** The type of an order that was stored. */

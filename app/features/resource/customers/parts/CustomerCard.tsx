@@ -4,11 +4,12 @@ import { CodeText } from 'app/components/record/codes';
 import { Fact } from 'app/components/record/Fact';
 import { FactGrid } from 'app/components/record/FactGrid';
 import { canDial } from 'app/components/record/PhoneLink';
-import { type Gender, genderName } from 'app/features/config/useGenders';
 import { dayOf, momentOf } from 'framework/core/day';
 import { unpacked } from 'framework/core/unpacked';
+import type { Option } from 'framework/ui-kit/option';
+import { labelOf } from 'framework/ui-kit/option';
 import { approval } from '../../approval';
-import { channels, labelOf } from '../../codes';
+import { channels } from '../../codes';
 import { DialButton } from '../../parts/DialButton';
 import { homeFacts, person } from '../../resourceFacts';
 import type { PotentialCustomer } from '../../resourceTypes';
@@ -16,7 +17,7 @@ import { followStatus } from '../customerStatus';
 
 interface CustomerCardProps {
   customer: PotentialCustomer;
-  genders: readonly Gender[];
+  genders: readonly Option[];
   onPress?: () => void;
   /** Offers to call the customer. */
   mayDial: boolean;
@@ -45,7 +46,7 @@ export function CustomerCard({ customer, genders, onPress, mayDial }: CustomerCa
       <FactGrid
         quiet
         facts={[
-          { label: '性别:', value: genderName(genders, sex) },
+          { label: '性别:', value: labelOf(genders, sex) },
           { label: '客户来源:', value: labelOf(channels, channel) ?? '-' },
           !!bornDate && { label: '出生日期:', value: dayOf(bornDate) },
           ...homeFacts(customer),

@@ -5,12 +5,13 @@ import { Fact, Facts } from 'app/components/record/Fact';
 import { PhoneFact } from 'app/components/record/PhoneFact';
 import { RecordSection } from 'app/components/record/RecordSection';
 import { RemarkSection } from 'app/components/record/RemarkSection';
-import { genderName, useGenders } from 'app/features/config/useGenders';
+import { useGenders } from 'app/features/config/useGenders';
 import { storeDetail } from 'app/features/home/storeDetail';
 import { dayOf, type Moment, momentOf } from 'framework/core/day';
 import { photosIn, unpacked } from 'framework/core/unpacked';
+import { labelOf } from 'framework/ui-kit/option';
 import { approval } from '../../approval';
-import { channels, decorationStyles, houseTypes, labelOf } from '../../codes';
+import { channels, decorationStyles, houseTypes } from '../../codes';
 import { addressIn } from '../../packed';
 import { typedYuan } from '../../resourceFacts';
 import type { PotentialCustomer } from '../../resourceTypes';
@@ -18,7 +19,7 @@ import { customerLevels } from '../customerForm';
 import { followStatus, GIVEN_UP } from '../customerStatus';
 
 const day = (moment?: Moment) => dayOf(moment) ?? '-';
-const levelName = (level: string) => customerLevels.find(({ value }) => value === level)?.text ?? '暂无定级';
+const levelName = (level: string) => labelOf(customerLevels, level) ?? '暂无定级';
 
 /** All that is known of a potential customer. */
 export function CustomerSections({ customer }: { customer: PotentialCustomer }) {
@@ -45,7 +46,7 @@ export function CustomerSections({ customer }: { customer: PotentialCustomer }) 
           <Fact label="客户级别">{levelName(customer.level)}</Fact>
           <Fact label="姓名">{customer.name}</Fact>
           <PhoneFact label="电话" number={customer.mobile} />
-          <Fact label="性别">{genderName(genders, customer.sex) ?? '-'}</Fact>
+          <Fact label="性别">{labelOf(genders, customer.sex) ?? '-'}</Fact>
           <Fact label="生日日期">{day(customer.bornDate)}</Fact>
         </Facts>
       </RecordSection>

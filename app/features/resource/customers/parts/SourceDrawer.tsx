@@ -5,9 +5,10 @@ import { usePagedSearch } from 'app/components/lists/usePagedSearch';
 import { useSearchText } from 'app/components/lists/useSearchText';
 import { CodeText } from 'app/components/record/codes';
 import { FactGrid } from 'app/components/record/FactGrid';
-import { genderName, useGenders } from 'app/features/config/useGenders';
+import { useGenders } from 'app/features/config/useGenders';
 import { dispatch } from 'app/state/model';
 import { Drawer } from 'framework/ui-kit/Drawer';
+import { labelOf } from 'framework/ui-kit/option';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useCallback, useEffect, useMemo } from 'react';
@@ -85,7 +86,7 @@ interface SourceCardProps extends SourcesProps {
 
 /** Companies and shops offer the people to talk to there; the others are people themselves. */
 function SourceCard({ kind, resource, chosen, genders, onPick }: SourceCardProps) {
-  const gender = 'sex' in resource ? genderName(genders, resource.sex) : undefined;
+  const gender = 'sex' in resource ? labelOf(genders, resource.sex) : undefined;
   const { title, facts } = resourceText(kind, resource as never, gender);
   const { id } = resource;
   const isPerson = 'mobile' in resource;

@@ -1,0 +1,11 @@
+/** Something to choose: what records hold, and how people read it. Forms, wheels and filters all offer these. */
+export interface Option<Value = string | number> {
+  value: Value;
+  label: string;
+  /** The next column's options, when this one is chosen. */
+  children?: readonly Option<Value>[];
+}
+
+/** How a value reads; nothing for one that is missing or unknown. */
+export const labelOf = (options: readonly Option<string | number>[], value: unknown) =>
+  options.find((option) => String(option.value) === String(value))?.label;
