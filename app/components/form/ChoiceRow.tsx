@@ -37,5 +37,5 @@ const styles = createStyles({
   option: { minWidth: '33%', paddingRight: 6 },
   // Long ones never run together: the last moves on to a line of its own.
   apart: { columnGap: 12 },
-  narrow: { minWidth: '22%' },
+  narrow: { minWidth: '20%' },
 });

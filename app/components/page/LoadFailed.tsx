@@ -16,7 +16,7 @@ export const LoadFailed = ({ onRetry, ...placed }: { onRetry: () => void }) => (
       <>
         <Svg type="korlo_info" size={40} color={theme.orange} />
         <Text style={styles.title}>加载失败</Text>
-        <Text style={styles.text}>请检查网络后重试</Text>
+        <Text style={styles.text}>请稍后重试</Text>
         <View style={[styles.button, pressed && styles.pressed]}>
           <Text style={styles.retry}>重试</Text>
         </View>

@@ -41,7 +41,10 @@ export function PhotoRecordForm({ params, title, photosLabel, hasContact, done }
       if (errors) return showFormError(errors);
       const { activityId } = params;
       const scenePicJson = JSON.stringify(photos);
-      save({ ...texts, id: item?.id, activityId, storeId: currentStoreId(), scenePicJson }, done);
+      save(
+        { ...texts, id: item?.id, activityId, storeId: item?.storeId ?? currentStoreId(), scenePicJson },
+        done,
+      );
     });
 
   return (

@@ -46,7 +46,7 @@ export default function InspectionForm({ params }: { params: CollectionRoutes['S
       if (errors) return showFormError(errors);
       const extraJson = pack({ ...inspection, texts: { ...texts, ...typed, ...shown } });
       const { activityId } = params;
-      save({ name, extraJson, activityId, id: item?.id, storeId: currentStoreId() });
+      save({ name, extraJson, activityId, id: item?.id, storeId: item?.storeId ?? currentStoreId() });
     });
 
   const field = (key: string) => ({

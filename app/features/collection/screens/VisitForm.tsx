@@ -62,7 +62,7 @@ export default function VisitForm({
         ...person,
         id: visit?.id,
         activityId: params.activityId,
-        storeId: currentStoreId(),
+        storeId: visit?.storeId ?? currentStoreId(),
         addressDTO: { ...address, address: street, doorplate },
         serviceDate,
         serviceType,

@@ -39,7 +39,7 @@ export default function ResourceForm({ kind: { form: kind, edits }, params }: Re
   const change = (changes: Partial<Choices>) => setChoices((now) => ({ ...now, ...changes }));
   const { contacts } = choices;
   const form = useForm();
-  const [storeId] = useState(currentStoreId);
+  const [storeId] = useState(() => resource?.storeId ?? currentStoreId());
   const [takeDownOnce] = useState(() => takeDown(kind));
   const { save, isSaving } = useSave(() => router.pop());
 

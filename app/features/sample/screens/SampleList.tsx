@@ -3,6 +3,7 @@ import { ListPage } from 'app/components/lists/ListPage';
 import { HeaderText } from 'app/components/page/HeaderText';
 import { CodeText } from 'app/components/record/codes';
 import { FactGrid } from 'app/components/record/FactGrid';
+import { hasStoreKey } from 'app/features/home/storeDetail';
 import { router } from 'app/router/router';
 import { dayOf } from 'framework/core/day';
 import { auditStatus } from '../auditStatus';
@@ -31,7 +32,11 @@ export default function SampleList() {
     <ListPage
       title="新品上样"
       list={samples}
-      headerRight={<HeaderText onPress={() => router.push('NewProductCreate')}>新增</HeaderText>}
+      headerRight={
+        hasStoreKey('newProduct_list') && (
+          <HeaderText onPress={() => router.push('NewProductCreate')}>新增</HeaderText>
+        )
+      }
       renderItem={renderSample}
       keyOf={({ id }) => id}
       emptyText="没有新品上样信息"

@@ -61,7 +61,10 @@ export function CustomerSections({ customer }: { customer: PotentialCustomer }) 
       <RecordSection
         label="其他信息"
         rows={[
-          { label: '归属门店', value: storeDetail.getState().detail.storeBasicDto.name ?? '-' },
+          {
+            label: '归属门店',
+            value: customer.storeName || storeDetail.getState().detail.storeBasicDto.name || '-',
+          },
           { label: '店员', value: customer.serial?.clerkName || '-' },
           { label: '创建时间', value: momentOf(customer.createdAt) ?? '-' },
           { label: '最后一次修改时间', value: momentOf(customer.updatedAt) ?? '-' },

@@ -67,7 +67,12 @@ export default function CustomerForm({ kind, params: { data, refresh } }: Custom
   const isNew = kind === 'create';
   const customer: Partial<PotentialCustomer> = (!isNew && data) || {};
   const mode = formModes[kind];
-  const [store] = useState(() => storeDetail.getState().detail.storeBasicDto);
+  // A customer stays with his store, whichever was entered since.
+  const [store] = useState(() => {
+    const entered = storeDetail.getState().detail.storeBasicDto;
+    const { storeId, storeName } = customer;
+    return { ...entered, id: storeId ?? entered.id, name: storeName || entered.name };
+  });
   const [texts] = useState(() => ({ ...textsOf(customer), storeName: store.name }));
   const [held, setHeld] = useState(() => choicesOf(customer));
   const hold = (change: Partial<CustomerChoices>) => setHeld((now) => ({ ...now, ...change }));
