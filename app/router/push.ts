@@ -12,7 +12,10 @@ interface Page {
   params: object;
 }
 
-let loadNotices: () => Promise<{ notices: Partial<Record<string, (extra: Extra) => object>> }>;
+type Readers = Partial<Record<string, (extra: Extra) => object>>;
+
+let loadNotices: () => Promise<{ notices: Readers }>;
+let notices: Readers | undefined;
 
 /** The app root hands over how every feature reads its parameters, which is loaded with the first notification. */
 export function provideNotices(load: typeof loadNotices) {
@@ -43,7 +46,7 @@ async function pageOf({ redirect }: PushNotice): Promise<Page | undefined> {
   if (typeof redirect !== 'string') return;
   const { url, extra } = parse(redirect) ?? {};
   if (typeof url !== 'string' || !isRoute(url) || leadsElsewhere(url)) return;
-  const { notices } = await loadNotices();
+  notices ??= (await loadNotices()).notices;
   const sent: Extra = { ...(typeof extra === 'object' && extra) };
   try {
     return { name: url, params: { ...notices[url]?.(sent), reloadBack: sent.reloadBack === true } };
