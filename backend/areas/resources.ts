@@ -81,8 +81,7 @@ function write(resource: Resource, { written }: Kind, sent: Sent) {
   if (typeof sent.images === 'string') resource.serial.images = sent.images;
   if ('customerOrderInfoDto' in resource || sent.customerOrderInfoDto) {
     const old = resource as ResourceKinds[1];
-    const { amount, attachmentList } = (sent.customerOrderInfoDto ?? {}) as typeof old.customerOrderInfoDto;
-    old.customerOrderInfoDto = { ...old.customerOrderInfoDto, amount, attachmentList };
+    old.customerOrderInfoDto = (sent.customerOrderInfoDto ?? {}) as typeof old.customerOrderInfoDto;
   }
 }
 

@@ -156,4 +156,7 @@ test('an old customer is corrected, and what was there comes back as it was', as
   expect(listed?.query).toMatchObject({ storeId: '501', userId: '1002', pageNo: '1', pageSize: '6' });
   expect(sent?.body).toMatchObject({ name, sex: '0', houseType: 0, buyDate: expect.stringMatching(/T.*Z$/) });
   expect(JSON.parse(String(sent?.body.address))).toMatchObject({ province: '浙江省', address: '文三路1号' });
+  expect(sent?.body.customerOrderInfoDto).toMatchObject({
+    specificationList: expect.arrayContaining([expect.stringMatching(/-/)]),
+  });
 });

@@ -18,6 +18,8 @@ export interface Choices {
   photos: readonly UploadedPhoto[];
   region: Region;
   contacts: readonly ContactRow[];
+  /** What an old customer has bought. The form doesn't show it, and sends it back as it was. */
+  models?: string[];
 }
 
 export type Texts = Readonly<Record<string, string>>;
@@ -73,6 +75,7 @@ export function choicesIn(form: ResourceForm, resource?: Resource): Choices {
     photos: photosIn(photosOf[form.kind](resource as never)),
     region: 'customerOrderInfoDto' in resource ? addressIn(resource.address) : {},
     contacts: contacts?.map((contact, key) => ({ ...contact, key })) ?? nobody,
+    models: 'customerOrderInfoDto' in resource ? resource.customerOrderInfoDto?.specificationList : undefined,
   };
 }
 
@@ -115,8 +118,10 @@ export function draftOf(
   return {
     ...customer,
     address: packedAddress(choices.region, address),
-    customerOrderInfoDto: { attachmentList: photos, amount, specificationList: [] } satisfies Partial<
-      OldCustomer['customerOrderInfoDto']
-    >,
+    customerOrderInfoDto: {
+      attachmentList: photos,
+      amount,
+      specificationList: choices.models ?? [],
+    } satisfies Partial<OldCustomer['customerOrderInfoDto']>,
   };
 }
