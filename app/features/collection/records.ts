@@ -80,14 +80,16 @@ function defineRecords<Row extends AnyRecord, Draft extends AnyDraft>(kind: Reco
     },
   });
 
+  /** All that a store has filed for an activity. */
+  const getAll = ({ activityId, storeId }: Pick<AnyDraft, 'activityId' | 'storeId'>) =>
+    allRows((page) => kind.fetch({ activityId, storeId, ...page }));
+
   return {
     ...withEffects(list, {
       save,
-      /** All that a store has filed for an activity. */
-      getAll: ({ activityId, storeId }: Pick<Draft, 'activityId' | 'storeId'>) =>
-        allRows((page) => kind.fetch({ activityId, storeId, ...page })),
+      getAll,
       async getRecord({ id, activityId }: { id: RecordId; activityId: RecordId }) {
-        const all = await allRows((page) => kind.fetch({ activityId, storeId: currentStoreId(), ...page }));
+        const all = await getAll({ activityId, storeId: currentStoreId() });
         const found = all.find((row) => String(row.id) === String(id));
         if (!found) throw new Refusal('没有找到该记录');
         return found;

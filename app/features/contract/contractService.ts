@@ -39,7 +39,7 @@ export const getContractDetail = async (id: number | string) =>
     'extendDTOList',
   );
 
-export interface PlanMoneyQuery {
+interface PlanMoneyQuery {
   /** "01" to "12" */
   effectMonth: string;
   effectYear: string;

@@ -5,8 +5,7 @@ import type { FactGrid } from 'app/components/record/FactGrid';
 import type { RecordRow } from 'app/components/record/RecordSection';
 import type { GoodsLine } from 'app/features/goods/parts/GoodsLine';
 import type { ReceiverCard } from 'app/features/order/sections/CustomerInfoCard';
-import dayjs from 'dayjs';
-import type { Moment } from 'framework/core/day';
+import { dayOf, type Moment, momentOf } from 'framework/core/day';
 import { theme } from 'framework/ui-kit/theme';
 import type { ComponentProps } from 'react';
 import type { GoodsReturn, Sales, Shipment } from './deliveryService';
@@ -76,7 +75,7 @@ export const partyRows = <Row>(row: Row, parties: Parties<Row>, colon: ':' | 'ï¼
 
 /** A moment to the second; of what is known by its day, the day. */
 export const momentText = (moment?: Moment | null) =>
-  moment ? dayjs(moment).format(String(moment).length > 10 ? 'YYYY-MM-DD HH:mm:ss' : 'YYYY-MM-DD') : '';
+  (String(moment).length > 10 ? momentOf(moment) : dayOf(moment)) ?? '';
 
 export const created: Filter<'createStartAt' | 'createEndAt'> = {
   kind: 'range',

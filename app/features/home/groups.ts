@@ -19,7 +19,7 @@ export interface WorkbenchGroup {
 }
 
 /** What is done on such a screen changes the home's figures: they load anew after a back, too. */
-const reloadBack = { reloadBack: true };
+export const reloadBack = { reloadBack: true };
 
 const contractList: WorkbenchItem = {
   text: '合同列表',

@@ -18,13 +18,12 @@ export type StoreMenuItem = (Target | { byRole: Partial<Record<StoreRole, Target
   countsCampaigns?: boolean;
 };
 
+import { reloadBack } from './groups';
+
 interface StoreMenuGroup {
   title: string;
   items: readonly StoreMenuItem[];
 }
-
-/** What is done on such a screen changes the home's figures: they load anew after a back, too. */
-const reloadBack = { reloadBack: true };
 
 export const storeMenu: readonly StoreMenuGroup[] = [
   {

@@ -1,5 +1,6 @@
 import { agent } from 'framework/core/agent';
 import type { Moment } from 'framework/core/day';
+import { readRows } from 'framework/core/lists';
 import { bodyOf, type Page, type PageQuery, path, recordOf } from 'framework/core/request';
 import type { UploadedPhoto } from 'framework/core/upload';
 
@@ -59,10 +60,8 @@ const withPhotos = <Sample extends SampleRecord>(sample: Sample): Sample => ({
   images: sample.images ?? [],
 });
 
-const samplesOf = async <Sample extends SampleRecord>(request: Parameters<typeof bodyOf>[0]) => {
-  const page = await bodyOf<Page<Sample> | null>(request);
-  return { ...page, data: page?.data?.map(withPhotos) };
-};
+const samplesOf = async <Sample extends SampleRecord>(request: Parameters<typeof bodyOf>[0]) =>
+  readRows(await bodyOf<Page<Sample> | null>(request), withPhotos<Sample>);
 
 export interface SampleQuery {
   storeId?: number;

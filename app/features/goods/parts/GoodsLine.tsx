@@ -17,8 +17,6 @@ interface GoodsLineProps extends ComponentProps<typeof FactGrid> {
   isNew?: boolean;
   /** Stands at the right of the name, a button for example. */
   extra?: ReactNode;
-  /** Stands at the end, at the right. */
-  operation?: ReactNode;
   onPress?: () => void;
 }
 
@@ -31,7 +29,6 @@ export const GoodsLine = ({
   isNew,
   facts,
   extra,
-  operation,
   onPress,
 }: GoodsLineProps) => (
   <TapArea onPress={onPress} style={styles.line}>
@@ -50,7 +47,6 @@ export const GoodsLine = ({
         {extra}
       </View>
       <FactGrid facts={isNew ? facts.map((fact) => fact && { ...fact, changed: true }) : facts} />
-      {operation && <View style={styles.operation}>{operation}</View>}
     </View>
   </TapArea>
 );
@@ -66,5 +62,4 @@ const styles = createStyles({
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   name: { flex: 1, fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
   new: { color: theme.error },
-  operation: { alignSelf: 'flex-end' },
 });

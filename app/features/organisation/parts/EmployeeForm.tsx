@@ -86,7 +86,7 @@ export function EmployeeForm({ start }: { start: EmployeeDraft }) {
             <>
               <Divider />
               <InputRow
-                label={'密码'}
+                label="密码"
                 type="password"
                 // A password manager would fill in the user's own.
                 autoComplete="new-password"

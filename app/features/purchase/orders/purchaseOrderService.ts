@@ -73,7 +73,7 @@ export const getChangeList = async (orderSerial: string) =>
 /** The order as the change left it. */
 export const getChangeDetail = async (id: number | string) =>
   readOrder(
-    await resultOf(
+    await recordOf(
       agent.get(path`/api/misc_trade_center/bps/mobile/dealer/purchase_order/change_log/detail/${id}`),
     ),
   );

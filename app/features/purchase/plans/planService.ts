@@ -13,7 +13,7 @@ import type {
 
 const CHANGES = '/api/misc_trade_center/mobile/dealer/change_log';
 
-export interface PlanMonthQuery {
+interface PlanMonthQuery {
   purchaserId: number;
   /** "YYYY-MM" */
   planYearTime: string;

@@ -16,7 +16,7 @@ export interface StationLetter {
   extraInfo?: { extra?: { photos?: string } };
 }
 
-export interface MessageQuery {
+interface MessageQuery {
   pageNo: number;
   pageSize: number;
   title?: string;
@@ -32,7 +32,7 @@ export async function getMessage(id: StationLetter['id']): Promise<StationLetter
   for (let pageNo = 1; ; pageNo += 1) {
     const rows = await paging({ pageNo, pageSize });
     const found = rows.find((row) => String(row.id) === String(id));
-    if (found || rows.length < pageSize) return found ?? null;
+    if (found || !rows.length) return found ?? null;
   }
 }
 

@@ -144,7 +144,7 @@ function FigureRow({ figure, form, target, isFixed, isOpen, editable }: FigureRo
         type="money"
         maxLength={6}
         editable={editable}
-        value={isFixed ? String(target) : undefined}
+        value={isFixed ? String(target ?? '') : undefined}
         fieldProps={{ name: key, initialValue: target, rules: isOpen ? [ruleOf(figure)] : [] }}
         onChangeText={(text) => set(typedFigure(text))}
         onBlur={() => {

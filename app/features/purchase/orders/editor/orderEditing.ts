@@ -2,13 +2,11 @@ import { withEffects } from 'app/state/model';
 import { ifShown } from 'framework/core/request';
 import { getProcessLog } from '../../approvalService';
 import {
-  getChangeList,
   getItemPrice,
   getOrderDetail,
   getOrderList,
   getProductTeamByOrderType,
   getReceiverList,
-  getUse,
 } from '../purchaseOrderService';
 import type { OrderWrites } from './orderWrites';
 
@@ -23,13 +21,11 @@ export const defineOrderEditing = (namespace: string, writes: OrderWrites) =>
         const page = await ifShown(getOrderList({ pageNo: 1, pageSize: 20 }));
         return page && (page.data ?? []);
       },
-      getChangeList,
       getProcessLog,
       getOrderProductTeam: (purchaseOrderType: number) =>
         getProductTeamByOrderType({ planType: 20, purchaseOrderType }),
       getReceiverList,
       getItemPrice,
-      getUse,
       create: writes.create,
       resubmit: writes.resubmit,
       change: writes.change,

@@ -52,14 +52,14 @@ export function saveOrder({ editing }: Tenant) {
 }
 
 /** Hands a rejected order back to its approval, or asks for a change of a placed one. */
-export function reviseOrder({ editing }: Tenant, isPlaced: boolean, step: CreatorStep = {}) {
+export function reviseOrder({ editing, orders }: Tenant, isPlaced: boolean, step: CreatorStep = {}) {
   const send = (edit: OrderEdit) => dispatch(isPlaced ? editing.change(edit) : editing.resubmit(edit));
   const stands = () => (isPlaced ? '变更已提交审核' : SUBMITTED);
   const { processInstId = step.workItem?.processInstID } = step;
   if (processInstId === undefined) {
     // A change that was kept takes in what is asked for next: only its time tells.
     const getChanges = async ({ order }: OrderEdit) =>
-      (await dispatch(editing.getChangeList(order.orderSerial))).map(({ id, updatedAt, reason }) => ({
+      (await dispatch(orders.getChangeList(order.orderSerial))).map(({ id, updatedAt, reason }) => ({
         id: `${id} ${updatedAt}`,
         reason,
       }));
