@@ -1,4 +1,4 @@
-import { storeDetail } from 'app/features/home/storeDetail';
+import { currentStore } from 'app/features/home/currentStore';
 import { getCampaigns, type StoreBasic } from 'app/features/home/storeService';
 import { withEffects } from 'app/state/model';
 import {
@@ -51,13 +51,13 @@ export const offersOf = ({ activityId, activityTitle, status, itemGroups }: Camp
 /** The store is the one that was entered. */
 export type NewPassBack = Omit<PassBackDraft, 'storeId' | 'storeName'>;
 
-const currentStore = () => storeDetail.getState().detail.storeBasicDto;
+const storeNow = () => currentStore.getState().detail.storeBasicDto;
 
 /** The campaigns of a store: the one that was entered, unless another is named. */
 export const campaigns = withEffects(
   { namespace: 'campaigns' },
   {
-    async getCampaigns({ id: storeId, type: storeType }: Partial<StoreBasic> = currentStore()) {
+    async getCampaigns({ id: storeId, type: storeType }: Partial<StoreBasic> = storeNow()) {
       const published = (await getCampaigns<Campaign>({ storeType, storeId })) ?? [];
       return published.filter(({ status }) => status !== DRAFT);
     },
@@ -68,9 +68,9 @@ export const campaigns = withEffects(
     },
     /** How the campaigns with these ids stand now. */
     checkActivityStates,
-    getPassBacks: (activityId: number | string) => getPassBacks({ storeId: currentStore().id, activityId }),
+    getPassBacks: (activityId: number | string) => getPassBacks({ storeId: storeNow().id, activityId }),
     async postPassBack(passBack: NewPassBack) {
-      const { id: storeId, name: storeName } = currentStore();
+      const { id: storeId, name: storeName } = storeNow();
       await postPassBack({ ...passBack, storeName, storeId });
     },
   },

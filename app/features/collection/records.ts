@@ -1,6 +1,6 @@
 import { defineList } from 'app/components/lists/defineList';
 import { codeTable } from 'app/components/record/codes';
-import { currentStoreId, hasStoreKey } from 'app/features/home/storeDetail';
+import { currentStoreId, hasStoreKey } from 'app/features/home/currentStore';
 import type { StoreKey } from 'app/features/home/storeRoleKeys';
 import { defineModel, dispatch, withEffects } from 'app/state/model';
 import { allRows, type Page, type PageQuery, Refusal } from 'framework/core/request';

@@ -1,6 +1,6 @@
 import { useModel } from 'app/state/model';
 import type { ReactNode } from 'react';
-import { storeDetail } from './storeDetail';
+import { currentStore } from './currentStore';
 import type { StoreKey } from './storeRoleKeys';
 
 interface Props {
@@ -12,6 +12,6 @@ interface Props {
 
 /** Shows its content to those whose role in the store holds the key. */
 export function AuthView({ authKey, onAuth = true, children }: Props) {
-  const allowed = useModel(storeDetail, ({ roleKey }) => roleKey.includes(authKey));
+  const allowed = useModel(currentStore, ({ roleKey }) => roleKey.includes(authKey));
   return allowed && (typeof onAuth === 'function' ? onAuth() : onAuth) ? children : null;
 }

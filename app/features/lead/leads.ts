@@ -1,5 +1,5 @@
 import { defineList } from 'app/components/lists/defineList';
-import { currentStoreId, hasStoreKey, storeDetail } from 'app/features/home/storeDetail';
+import { currentStore, currentStoreId, hasStoreKey } from 'app/features/home/currentStore';
 import { currentProfileId } from 'app/features/user/user';
 import { withEffects } from 'app/state/model';
 import { allRows, type PageQuery } from 'framework/core/request';
@@ -81,7 +81,7 @@ export const leads = withEffects(
 
 /** Clerks cancel and share only the leads that they brought. */
 export const isOwnLead = ({ createById }: Lead) =>
-  storeDetail.getState().role !== 'clerk' || (!!createById && createById === currentProfileId());
+  currentStore.getState().role !== 'clerk' || (!!createById && createById === currentProfileId());
 
 /** Whether the lead can be worked with: in its own store, and until it has become an order. */
 export const isWorkable = ({ storeId, orderSerial }: Lead) =>

@@ -1,4 +1,4 @@
-import { type StoreAccess, storeDetail } from 'app/features/home/storeDetail';
+import { currentStore, type StoreAccess } from 'app/features/home/currentStore';
 import { keysOfRole } from 'app/features/home/storeRoleKeys';
 import { staff } from 'app/features/staff/staff';
 import { currentUserId } from 'app/features/user/user';
@@ -38,7 +38,7 @@ export interface OrderKind {
 
 /** The store of an order for those who handle it without working there. */
 export const managedStore = async ({ storeId }: Pick<OrderDraft, 'storeId'>): Promise<StoreAccess> => ({
-  detail: await dispatch(storeDetail.getStoreDetailForOrderManager(storeId ?? '')),
+  detail: await dispatch(currentStore.getStoreDetailForOrderManager(storeId ?? '')),
   role: '',
   roleKey: [],
 });
@@ -58,7 +58,7 @@ export const storeOrders = {
     workOrders: 'WorkOrderList',
   },
   async storeOf({ storeId }) {
-    const entered = storeDetail.getState();
+    const entered = currentStore.getState();
     if (String(storeId) === String(entered.detail.storeBasicDto.id)) return entered;
     const [store, role] = await Promise.all([
       managedStore({ storeId }),

@@ -1,6 +1,6 @@
 import { useLoaded } from 'app/components/record/useLoaded';
 import { linesOfStore } from 'app/features/goods/storeLines';
-import { storeDetail } from 'app/features/home/storeDetail';
+import { currentStore } from 'app/features/home/currentStore';
 import { useModel } from 'app/state/model';
 import { managedStore } from './orderKind';
 import type { OrderDraft } from './orderTypes';
@@ -10,7 +10,7 @@ import type { OrderDraft } from './orderTypes';
  * entered it, and a notification may open an order of another store. Wholesale orders have none.
  */
 export function useOrderStore({ storeId }: Pick<OrderDraft, 'storeId'> = {}, storeOf = managedStore) {
-  const entered = useModel(storeDetail);
+  const entered = useModel(currentStore);
   const isEntered = !!storeId && String(entered.detail.storeBasicDto.id) === String(storeId);
   const other = useLoaded(
     async () => (isEntered || !storeId ? undefined : storeOf({ storeId })),

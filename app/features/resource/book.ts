@@ -1,4 +1,4 @@
-import { currentStoreId, storeDetail } from 'app/features/home/storeDetail';
+import { currentStore, currentStoreId } from 'app/features/home/currentStore';
 import { currentUserId } from 'app/features/user/user';
 import type { AgentResponse } from 'framework/core/agent';
 import { confirmedOf, type Page, Refusal, resultOf } from 'framework/core/request';
@@ -11,7 +11,7 @@ export const PAGE_SIZE = 6;
 export const ALIKE = 100;
 
 /** A clerk sees only what he looks after himself. */
-export const seesAllClerks = ({ role } = storeDetail.getState()) => ['shopower', 'admin'].includes(role);
+export const seesAllClerks = ({ role } = currentStore.getState()) => ['shopower', 'admin'].includes(role);
 
 /** Whose records a list of the book asks for, until a clerk is chosen. */
 export const ofStore = () => ({

@@ -1,6 +1,6 @@
 import { defineList } from 'app/components/lists/defineList';
 import { getOptions } from 'app/features/config/dictService';
-import { currentStoreId } from 'app/features/home/storeDetail';
+import { currentStoreId } from 'app/features/home/currentStore';
 import { withEffects } from 'app/state/model';
 import { allRows } from 'framework/core/request';
 import {

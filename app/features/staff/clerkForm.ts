@@ -1,6 +1,6 @@
 import { mobile, required } from 'app/features/config/personRules';
-import { addressRules, idNumberRules, nameRules } from 'app/features/session/account/account';
-import type { ContactValues } from 'app/features/session/account/ContactFields';
+import type { ContactValues } from 'app/features/person/ContactFields';
+import { addressRules, idNumberRules, nameRules } from 'app/features/person/person';
 import dayjs from 'dayjs';
 import type { Rule } from 'framework/ui-kit/Form';
 

@@ -1,5 +1,5 @@
 import { defineList } from 'app/components/lists/defineList';
-import { currentStoreId } from 'app/features/home/storeDetail';
+import { currentStoreId } from 'app/features/home/currentStore';
 import { currentUserId } from 'app/features/user/user';
 import { withEffects } from 'app/state/model';
 import dayjs from 'dayjs';

@@ -3,7 +3,7 @@ import { showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
 import { FormPage } from 'app/components/page/FormPage';
 import { PhotoCard } from 'app/components/photos/PhotoCard';
-import { hasStoreKey } from 'app/features/home/storeDetail';
+import { hasStoreKey } from 'app/features/home/currentStore';
 import { user } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';

@@ -5,7 +5,7 @@ import { showFormError } from 'app/components/form/showFormError';
 import { PhotoCard } from 'app/components/photos/PhotoCard';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { mobile } from 'app/features/config/personRules';
-import { currentStoreId } from 'app/features/home/storeDetail';
+import { currentStoreId } from 'app/features/home/currentStore';
 import { photosIn } from 'framework/core/unpacked';
 import type { UploadedPhoto } from 'framework/core/upload';
 import { useForm } from 'framework/ui-kit/Form';

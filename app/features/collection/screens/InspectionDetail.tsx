@@ -4,7 +4,7 @@ import { useReturn } from 'app/components/page/useReturn';
 import { PhotoStrip } from 'app/components/photos/PhotoStrip';
 import { RecordSection } from 'app/components/record/RecordSection';
 import { useRecord } from 'app/components/record/useRecord';
-import { hasStoreKey } from 'app/features/home/storeDetail';
+import { hasStoreKey } from 'app/features/home/currentStore';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { createStyles } from 'framework/ui-kit/styles';

@@ -5,7 +5,7 @@ import { RowText } from 'app/components/form/RowText';
 import { showFormError } from 'app/components/form/showFormError';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { personName, required, upTo } from 'app/features/config/personRules';
-import { currentStoreId } from 'app/features/home/storeDetail';
+import { currentStoreId } from 'app/features/home/currentStore';
 import { today } from 'framework/core/day';
 import { useForm } from 'framework/ui-kit/Form';
 import { useRef, useState } from 'react';

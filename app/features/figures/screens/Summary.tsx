@@ -2,7 +2,7 @@ import { YearTabs } from 'app/components/lists/YearTabs';
 import { HomeHeader } from 'app/components/page/HomeHeader';
 import { RecordBody } from 'app/components/page/RecordBody';
 import { useLoaded } from 'app/components/record/useLoaded';
-import { storeDetail } from 'app/features/home/storeDetail';
+import { currentStore } from 'app/features/home/currentStore';
 import { summary } from 'app/features/home/summary';
 import { dispatch, useModel } from 'app/state/model';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -20,7 +20,7 @@ export const onEnter = () => {
 
 /** The tab "数据" of a store: what it sold in a period, by product team, category and article. */
 export default function Summary() {
-  const storeId = useModel(storeDetail, ({ detail }) => detail.storeBasicDto.id);
+  const storeId = useModel(currentStore, ({ detail }) => detail.storeBasicDto.id);
   const refresh = useModel(summary, (state) => state.refresh);
   const [period, setPeriod] = useState<Period>({ tab: 0 });
   const trend = useLoaded(async () => {

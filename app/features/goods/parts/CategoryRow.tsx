@@ -2,7 +2,7 @@ import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { RowText } from 'app/components/form/RowText';
 import { TagRow } from 'app/components/form/TagRow';
 import { useRecord } from 'app/components/record/useRecord';
-import { storeDetail } from 'app/features/home/storeDetail';
+import { currentStore } from 'app/features/home/currentStore';
 import { dispatch } from 'app/state/model';
 import type { ComponentProps } from 'react';
 import { item } from '../item';
@@ -10,7 +10,7 @@ import { item } from '../item';
 /** A form row with categories of the goods that the store sells. */
 export function CategoryRow(row: Omit<ComponentProps<typeof TagRow>, 'data'>) {
   const { record, failed, reload } = useRecord(() =>
-    dispatch(item.getItemCategoryByOp(storeDetail.getState().detail.storeBasicDto.businessCategory)),
+    dispatch(item.getItemCategoryByOp(currentStore.getState().detail.storeBasicDto.businessCategory)),
   );
   if (!failed) return <TagRow {...row} data={record ?? row.value} />;
   return (

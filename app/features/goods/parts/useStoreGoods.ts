@@ -1,4 +1,4 @@
-import { storeDetail } from 'app/features/home/storeDetail';
+import { currentStore } from 'app/features/home/currentStore';
 import type { StoreDetailRecord } from 'app/features/home/storeService';
 import { useModel } from 'app/state/model';
 import { linesOfStore } from '../storeLines';
@@ -11,7 +11,7 @@ const STATUS = '1,-2';
  * was entered.
  */
 export function useStoreGoods(seller?: StoreDetailRecord) {
-  const entered = useModel(storeDetail, ({ detail }) => detail);
+  const entered = useModel(currentStore, ({ detail }) => detail);
   const store = seller ?? entered;
   const { isShowOnApp, selectWarehouseOnApp } = store;
   const { id: storeId, type: storeType, businessCategory: ids } = store.storeBasicDto;

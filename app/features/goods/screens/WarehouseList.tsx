@@ -3,7 +3,7 @@ import { PageNavBar } from 'app/components/page/PageNavBar';
 import { RecordBody } from 'app/components/page/RecordBody';
 import { useRecord } from 'app/components/record/useRecord';
 import { configCenter } from 'app/features/config/configCenter';
-import { currentStoreId } from 'app/features/home/storeDetail';
+import { currentStoreId } from 'app/features/home/currentStore';
 import { router } from 'app/router/router';
 import { dispatch, useModel } from 'app/state/model';
 import { createStyles } from 'framework/ui-kit/styles';

@@ -5,11 +5,11 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { storeAddress, storeDetail } from '../storeDetail';
+import { currentStore, storeAddress } from '../currentStore';
 
 /** Where the store is and who runs it, under the store's name. A press anywhere closes it. */
 export function StoreInfoPop({ onPress }: { onPress: () => void }) {
-  const { storeBasicDto: store, memberAccountInfos = [] } = useModel(storeDetail, ({ detail }) => detail);
+  const { storeBasicDto: store, memberAccountInfos = [] } = useModel(currentStore, ({ detail }) => detail);
   const { top } = useSafeAreaInsets();
   useBackButton(() => {
     onPress();

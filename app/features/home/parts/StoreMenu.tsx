@@ -4,11 +4,11 @@ import { WorkbenchTile } from 'app/images/WorkbenchTile';
 import { router } from 'app/router/router';
 import { dispatch, useModel } from 'app/state/model';
 import { Toast } from 'framework/ui-kit/Toast';
+import { closedText, currentStore } from '../currentStore';
 import { type StoreMenuItem, storeMenu } from '../menu';
-import { closedText, storeDetail } from '../storeDetail';
 
 function open(item: StoreMenuItem) {
-  const { role, detail } = storeDetail.getState();
+  const { role, detail } = currentStore.getState();
   const refusal = item.needsOpenStore && closedText(detail);
   if (refusal) return Toast.info(refusal);
   const target = 'byRole' in item ? item.byRole[role] : item;
@@ -16,11 +16,11 @@ function open(item: StoreMenuItem) {
 }
 
 function CampaignBadge() {
-  const count = useModel(storeDetail, ({ runningCampaigns }) => runningCampaigns);
+  const count = useModel(currentStore, ({ runningCampaigns }) => runningCampaigns);
   return (
     <NewsBadge
       count={count}
-      onNews={() => dispatch(storeDetail.getRunningCampaigns())}
+      onNews={() => dispatch(currentStore.getRunningCampaigns())}
       style={{ left: '100%', top: 0 }}
     />
   );
@@ -28,7 +28,7 @@ function CampaignBadge() {
 
 /** What the user may do in the store that was entered. */
 export function StoreMenu() {
-  const { role, roleKey } = useModel(storeDetail);
+  const { role, roleKey } = useModel(currentStore);
   const allowed = (item: StoreMenuItem) =>
     item.keys.every((key) => roleKey.includes(key)) && (!item.role || item.role === role);
   return storeMenu.map(({ title, items }) => (

@@ -7,18 +7,18 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { currentStore, currentStoreId } from '../currentStore';
 import { StoreInfoPop } from '../parts/StoreInfoPop';
 import { StoreMenu } from '../parts/StoreMenu';
-import { currentStoreId, storeDetail } from '../storeDetail';
 
 export const onEnter = () => {
   const id = currentStoreId();
-  if (id) dispatch(storeDetail.getStoreStat(id));
+  if (id) dispatch(currentStore.getStoreStat(id));
 };
 
 /** The first tab of a store. */
 export default function StoreDetail() {
-  const { detail, needSkip } = useModel(storeDetail);
+  const { detail, needSkip } = useModel(currentStore);
   // The phone lay there over night: the figures are those of a new day.
   useForeground(onEnter);
   const [infoShown, setInfoShown] = useState(false);
@@ -39,7 +39,7 @@ export default function StoreDetail() {
 
 function Figures() {
   const { dailyCount, thisYearCount, lastMonthCount, monthlyCount } = useModel(
-    storeDetail,
+    currentStore,
     ({ stat }) => stat,
   );
   return (

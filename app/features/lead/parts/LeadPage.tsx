@@ -10,7 +10,7 @@ import { RemarkSection } from 'app/components/record/RemarkSection';
 import type { News } from 'app/components/record/useRecord';
 import { orderTotals } from 'app/features/goods/orderLines';
 import { ComboItem } from 'app/features/goods/parts/ComboItem';
-import { storeDetail } from 'app/features/home/storeDetail';
+import { currentStore } from 'app/features/home/currentStore';
 import { OrderLines } from 'app/features/order/sections/OrderLines';
 import { momentOf } from 'framework/core/day';
 import { Rate } from 'framework/ui-kit/Rate';
@@ -71,7 +71,7 @@ export function LeadPage({ lead, headerRight, foot, refresh = stay }: LeadPagePr
 
 /** The lead's own; that of the store that was entered only where the lead is that store's. */
 function storeNameOf({ storeName, storeId }: Lead) {
-  const { id, name } = storeDetail.getState().detail.storeBasicDto;
+  const { id, name } = currentStore.getState().detail.storeBasicDto;
   return storeName || (String(id) === String(storeId) ? name : undefined);
 }
 

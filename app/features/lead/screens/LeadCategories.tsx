@@ -4,7 +4,7 @@ import { RecordBody } from 'app/components/page/RecordBody';
 import { useRecord } from 'app/components/record/useRecord';
 import { item } from 'app/features/goods/item';
 import type { CategoryTree } from 'app/features/goods/itemService';
-import { storeDetail } from 'app/features/home/storeDetail';
+import { currentStore } from 'app/features/home/currentStore';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { Button } from 'framework/ui-kit/Button';
@@ -27,7 +27,7 @@ export default function LeadCategories({ params }: { params: CategoryParams }) {
 }
 
 function Choice(params: CategoryParams) {
-  const { businessCategory } = storeDetail.getState().detail.storeBasicDto;
+  const { businessCategory } = currentStore.getState().detail.storeBasicDto;
   const record = useRecord(() => dispatch(item.getCategories(businessCategory)));
   return <RecordBody of={record}>{(tree) => <Categories tree={tree} {...params} />}</RecordBody>;
 }

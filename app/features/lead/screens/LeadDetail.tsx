@@ -7,7 +7,7 @@ import { useOneRun } from 'app/components/useOneRun';
 import { campaigns, RUNNING } from 'app/features/campaign/campaigns';
 import { configCenter } from 'app/features/config/configCenter';
 import { comboOf } from 'app/features/goods/orderLines';
-import { closedText, storeDetail } from 'app/features/home/storeDetail';
+import { closedText, currentStore } from 'app/features/home/currentStore';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { Button } from 'framework/ui-kit/Button';
@@ -54,7 +54,7 @@ export default function LeadDetail({ params }: { params: LeadParams }) {
 function LeadFoot({ lead, act }: { lead: Lead; act: Act }) {
   const order = useOneRun(async () => {
     const isHere = router.here();
-    const problem = closedText(storeDetail.getState().detail) ?? (await campaignProblem(lead));
+    const problem = closedText(currentStore.getState().detail) ?? (await campaignProblem(lead));
     const regionIds = problem ? {} : await dispatch(configCenter.getRegionIds(lead));
     if (!isHere()) return;
     if (problem) return Toast.info(problem);

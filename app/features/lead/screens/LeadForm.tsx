@@ -11,7 +11,7 @@ import { addressLine } from 'app/components/record/address';
 import { SectionCard } from 'app/components/record/SectionCard';
 import type { ChosenCampaignCombo, RetailOrderLine } from 'app/features/goods/goodsTypes';
 import { orderTotals } from 'app/features/goods/orderLines';
-import { currentStoreId, hasStoreKey, storeDetail } from 'app/features/home/storeDetail';
+import { currentStore, currentStoreId, hasStoreKey } from 'app/features/home/currentStore';
 import { ChosenGoods } from 'app/features/order/form/ChosenParts';
 import { currentProfileId } from 'app/features/user/user';
 import { router } from 'app/router/router';
@@ -91,7 +91,7 @@ export default function LeadForm({ params: { opportunity, start, refresh } }: { 
 
   const openMap = () => {
     // Most customers live near the store.
-    const { latitude, longitude } = place.latitude ? place : storeDetail.getState().detail.storeBasicDto;
+    const { latitude, longitude } = place.latitude ? place : currentStore.getState().detail.storeBasicDto;
     router.push('AddressMap', {
       latitude,
       longitude,

@@ -6,7 +6,7 @@ import { HeaderIcon } from 'app/components/page/HeaderIcon';
 import { HeaderText } from 'app/components/page/HeaderText';
 import { LoadingMark } from 'app/components/page/LoadingMark';
 import { PageNavBar } from 'app/components/page/PageNavBar';
-import { hasStoreKey } from 'app/features/home/storeDetail';
+import { hasStoreKey } from 'app/features/home/currentStore';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { Button } from 'framework/ui-kit/Button';

@@ -3,7 +3,7 @@ import { EditorFrame } from 'app/components/page/EditorFrame';
 import { Fact } from 'app/components/record/Fact';
 import { InfoList } from 'app/components/record/InfoList';
 import { useRecord } from 'app/components/record/useRecord';
-import { storeDetail } from 'app/features/home/storeDetail';
+import { currentStore } from 'app/features/home/currentStore';
 import { dispatch } from 'app/state/model';
 import { Switch } from 'framework/ui-kit/Switch';
 import { leads } from '../leads';
@@ -12,7 +12,7 @@ const TITLE = '商机共享';
 
 /** Whether all clerks of the store see all its leads. */
 export default function LeadShareAll() {
-  const isOwner = storeDetail.getState().role === 'shopower';
+  const isOwner = currentStore.getState().role === 'shopower';
   return isOwner ? <Setting /> : <EditorFrame title={TITLE} refusal="只有店主可以设置商机共享" />;
 }
 

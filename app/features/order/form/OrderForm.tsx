@@ -11,7 +11,7 @@ import { PhotoCard } from 'app/components/photos/PhotoCard';
 import { RemarkSection } from 'app/components/record/RemarkSection';
 import { orderTotals } from 'app/features/goods/orderLines';
 import { linesOfStore } from 'app/features/goods/storeLines';
-import type { StoreAccess } from 'app/features/home/storeDetail';
+import type { StoreAccess } from 'app/features/home/currentStore';
 import { router } from 'app/router/router';
 import { useForm } from 'framework/ui-kit/Form';
 import { Modal } from 'framework/ui-kit/Modal';

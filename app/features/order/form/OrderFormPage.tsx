@@ -1,7 +1,7 @@
 import { EditorFrame } from 'app/components/page/EditorFrame';
 import { RecordBody } from 'app/components/page/RecordBody';
 import { useRecord } from 'app/components/record/useRecord';
-import { type StoreAccess, storeDetail } from 'app/features/home/storeDetail';
+import { currentStore, type StoreAccess } from 'app/features/home/currentStore';
 import { dispatch } from 'app/state/model';
 import type { OrderKind } from '../orderKind';
 import { OrderForm } from './OrderForm';
@@ -25,7 +25,7 @@ interface Opened {
 export function OrderFormPage({ kind, origin, start, refusal }: OrderFormPageProps) {
   const { orderId } = origin;
   // A new order is the store's that the user has entered.
-  const blank = () => ({ start: { ...nothing, ...start }, store: storeDetail.getState() });
+  const blank = () => ({ start: { ...nothing, ...start }, store: currentStore.getState() });
   const opened = useRecord<Opened | null>(() => load(kind, origin), orderId ? undefined : blank());
   return (
     <EditorFrame

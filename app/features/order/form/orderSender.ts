@@ -1,5 +1,5 @@
 import { amongNew, sendOnce } from 'app/components/form/sendOnce';
-import type { StoreAccess } from 'app/features/home/storeDetail';
+import type { StoreAccess } from 'app/features/home/currentStore';
 import { currentUserId } from 'app/features/user/user';
 import { dispatch } from 'app/state/model';
 import { operateCodes } from 'framework/core/operateCode';

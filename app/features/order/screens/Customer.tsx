@@ -7,7 +7,7 @@ import { PageNavBar } from 'app/components/page/PageNavBar';
 import { SectionCard } from 'app/components/record/SectionCard';
 import type { Region } from 'app/features/config/configCenterService';
 import { PersonFields } from 'app/features/config/parts/PersonFields';
-import { currentStoreId } from 'app/features/home/storeDetail';
+import { currentStoreId } from 'app/features/home/currentStore';
 import { router } from 'app/router/router';
 import { useForm } from 'framework/ui-kit/Form';
 import { useState } from 'react';

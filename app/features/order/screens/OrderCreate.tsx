@@ -1,11 +1,11 @@
-import { closedText, hasStoreKey, storeDetail } from 'app/features/home/storeDetail';
+import { closedText, currentStore, hasStoreKey } from 'app/features/home/currentStore';
 import { useState } from 'react';
 import { OrderFormPage } from '../form/OrderFormPage';
 import { storeOrders } from '../orderKind';
 import type { OrderCreateParams } from '../routes';
 
 const refusalOfNew = () =>
-  hasStoreKey('order_create') ? closedText(storeDetail.getState().detail) : '您没有新增订单的权限';
+  hasStoreKey('order_create') ? closedText(currentStore.getState().detail) : '您没有新增订单的权限';
 
 /** Takes down a customer's order, or changes one. */
 export default function OrderCreate({ params }: { params: OrderCreateParams }) {

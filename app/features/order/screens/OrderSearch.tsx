@@ -1,5 +1,5 @@
 import { SearchList } from 'app/components/lists/SearchList';
-import { currentStoreId } from 'app/features/home/storeDetail';
+import { currentStoreId } from 'app/features/home/currentStore';
 import { dispatch } from 'app/state/model';
 import type { RetailOrder } from '../orderTypes';
 import { OrderCard } from '../parts/OrderCard';

@@ -1,5 +1,5 @@
 import { defineList } from 'app/components/lists/defineList';
-import { currentStoreId } from 'app/features/home/storeDetail';
+import { currentStoreId } from 'app/features/home/currentStore';
 import { withEffects } from 'app/state/model';
 import type { PageQuery } from 'framework/core/request';
 import { getOrders, type OrderQuery } from '../orderService';

@@ -7,7 +7,7 @@ import { useSearchText } from 'app/components/lists/useSearchText';
 import { FootBar } from 'app/components/page/DetailPage';
 import { LoadingMark } from 'app/components/page/LoadingMark';
 import type { Act } from 'app/components/page/useAct';
-import { currentStoreId, storeDetail } from 'app/features/home/storeDetail';
+import { currentStore, currentStoreId } from 'app/features/home/currentStore';
 import { ClerkFilter } from 'app/features/staff/parts/ClerkFilter';
 import { useClerkOptions } from 'app/features/staff/useClerkOptions';
 import { router } from 'app/router/router';
@@ -55,7 +55,7 @@ export function BookPage<Row extends { id: number }, Query extends object>({
 }: BookPageProps<Row, Query>) {
   const { choice, total, pageNo } = useModel(list);
   const clerks = useClerkOptions(currentStoreId(), seesAllClerks());
-  const isOwner = useModel(storeDetail, ({ role }) => role === 'shopower');
+  const isOwner = useModel(currentStore, ({ role }) => role === 'shopower');
   const { selection, ids } = useSelection();
   const { act, busy } = useListAct(list);
   const typing = useSearchText(SEARCH_PAUSE_MS, (text) => void dispatch(list.choose({ text })));

@@ -5,7 +5,7 @@ import { CodeText } from 'app/components/record/codes';
 import { FactGrid } from 'app/components/record/FactGrid';
 import { canDial } from 'app/components/record/PhoneLink';
 import type { useGenders } from 'app/features/config/useGenders';
-import { hasStoreKey, storeDetail } from 'app/features/home/storeDetail';
+import { currentStore, hasStoreKey } from 'app/features/home/currentStore';
 import { currentUserId } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
@@ -43,7 +43,7 @@ export function ResourceCard({ kind, resource, genders, act, onOpen }: ResourceC
   const { id, userId, auditStatus, serial } = resource;
   const photos = photosIn(serial?.images);
   const mobile = 'mobile' in resource ? resource.mobile : undefined;
-  const { role } = storeDetail.getState();
+  const { role } = currentStore.getState();
   const mayApprove = role !== 'admin' && hasStoreKey('audit_smart_store') && auditStatus === 0;
   const mayEdit = role === 'shopower' || (role !== 'admin' && userId === currentUserId());
 

@@ -1,4 +1,4 @@
-import { currentStoreId } from 'app/features/home/storeDetail';
+import { currentStoreId } from 'app/features/home/currentStore';
 import { ClerkPicker } from 'app/features/staff/parts/ClerkPicker';
 import type { AssignParams } from '../routes';
 

@@ -5,7 +5,7 @@ import { useSave } from 'app/components/form/useSave';
 import { FormPage } from 'app/components/page/FormPage';
 import { PhotoCard } from 'app/components/photos/PhotoCard';
 import { SectionCard } from 'app/components/record/SectionCard';
-import { currentStoreId, hasStoreKey } from 'app/features/home/storeDetail';
+import { currentStoreId, hasStoreKey } from 'app/features/home/currentStore';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { useForm } from 'framework/ui-kit/Form';

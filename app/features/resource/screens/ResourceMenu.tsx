@@ -1,5 +1,5 @@
 import { MenuPage } from 'app/components/page/MenuPage';
-import { hasStoreKey } from 'app/features/home/storeDetail';
+import { hasStoreKey } from 'app/features/home/currentStore';
 import { resourceForms } from '../resourceForms';
 import { addRoutes } from '../routes';
 

@@ -3,7 +3,7 @@ import { HeaderText } from 'app/components/page/HeaderText';
 import { useReturn } from 'app/components/page/useReturn';
 import { RecordSection } from 'app/components/record/RecordSection';
 import { useRecord } from 'app/components/record/useRecord';
-import { storeDetail } from 'app/features/home/storeDetail';
+import { currentStore } from 'app/features/home/currentStore';
 import { user } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
@@ -20,7 +20,7 @@ const REJECTED = -1;
 /** Until it is approved, a report can be changed by whoever wrote it and by the store's owner. */
 const mayChange = ({ auditStatus: status, createdBy }: SampleRecord) =>
   [0, REJECTED].includes(status) &&
-  (createdBy === user.getState().detailInfo.name || storeDetail.getState().role === 'shopower');
+  (createdBy === user.getState().detailInfo.name || currentStore.getState().role === 'shopower');
 
 /** How the store shows a new product, and what the head office says to it. */
 export default function SampleDetail({ params: { id } }: { params: SampleRoutes['NewProductDetail'] }) {

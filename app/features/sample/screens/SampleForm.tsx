@@ -10,7 +10,7 @@ import { PhotoSlot } from 'app/components/photos/PhotoSlot';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { configCenter } from 'app/features/config/configCenter';
 import { ItemRow } from 'app/features/goods/parts/ItemRow';
-import { currentStoreId, hasStoreKey } from 'app/features/home/storeDetail';
+import { currentStoreId, hasStoreKey } from 'app/features/home/currentStore';
 import { user } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch, useModel } from 'app/state/model';

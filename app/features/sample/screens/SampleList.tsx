@@ -3,7 +3,7 @@ import { ListPage } from 'app/components/lists/ListPage';
 import { HeaderText } from 'app/components/page/HeaderText';
 import { CodeText } from 'app/components/record/codes';
 import { FactGrid } from 'app/components/record/FactGrid';
-import { hasStoreKey } from 'app/features/home/storeDetail';
+import { hasStoreKey } from 'app/features/home/currentStore';
 import { router } from 'app/router/router';
 import { dayOf } from 'framework/core/day';
 import { auditStatus } from '../auditStatus';

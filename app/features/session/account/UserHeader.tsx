@@ -1,5 +1,5 @@
 import { PhotoInput } from 'app/components/photos/PhotoInput';
-import { storeDetail } from 'app/features/home/storeDetail';
+import { currentStore } from 'app/features/home/currentStore';
 import { user } from 'app/features/user/user';
 import { Logo } from 'app/images/Logo';
 import { dispatch, useModel } from 'app/state/model';
@@ -20,7 +20,7 @@ async function changeAvatar({ url }: UploadedPhoto) {
 /** Who is signed in. A tap on the picture changes it. */
 export function UserHeader() {
   const { baseInfo, detailInfo } = useModel(user);
-  const { role, detail } = useModel(storeDetail);
+  const { role, detail } = useModel(currentStore);
   const { avatarUrl, realName } = baseInfo.user ?? {};
   const badge = roleTexts[role];
   const storeName = role && detail.storeBasicDto.name;

@@ -7,7 +7,11 @@ import { SinglePickerModal } from 'app/components/pickers/SinglePickerModal';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { required } from 'app/features/config/personRules';
 import { useGenders } from 'app/features/config/useGenders';
-import { storeDetail } from 'app/features/home/storeDetail';
+import { currentStore } from 'app/features/home/currentStore';
+import { ContactFields, type ContactValues } from 'app/features/person/ContactFields';
+import { IdPhotos } from 'app/features/person/IdPhotos';
+import { addressRules, idNumberRules, nameRules, regionText } from 'app/features/person/person';
+import { useRelations } from 'app/features/person/relations';
 import { user } from 'app/features/user/user';
 import type { UserDetailInfo } from 'app/features/user/userService';
 import { router } from 'app/router/router';
@@ -19,10 +23,6 @@ import { theme } from 'framework/ui-kit/theme';
 import type { MapPlace } from 'host/map';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { addressRules, idNumberRules, nameRules, regionText } from '../account/account';
-import { ContactFields, type ContactValues } from '../account/ContactFields';
-import { IdPhotos } from '../account/IdPhotos';
-import { useRelations } from '../account/relations';
 
 interface AccountValues extends ContactValues {
   name: string;
@@ -54,7 +54,7 @@ const placeFields = ({
 
 export default function AccountEdit() {
   const [record] = useState(() => user.getState().detailInfo);
-  const isOwner = useModel(storeDetail, ({ role }) => role === 'shopower');
+  const isOwner = useModel(currentStore, ({ role }) => role === 'shopower');
   const form = useForm<AccountValues>();
   const genders = useGenders();
   const relations = useRelations();

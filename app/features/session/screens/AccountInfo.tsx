@@ -3,7 +3,10 @@ import { PageNavBar } from 'app/components/page/PageNavBar';
 import { Fact } from 'app/components/record/Fact';
 import { InfoList } from 'app/components/record/InfoList';
 import { useGenders } from 'app/features/config/useGenders';
-import { storeDetail } from 'app/features/home/storeDetail';
+import { currentStore } from 'app/features/home/currentStore';
+import { HomeAndContact, IdCopies } from 'app/features/person/PersonFacts';
+import { regionText } from 'app/features/person/person';
+import { useRelations } from 'app/features/person/relations';
 import { user } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { useModel } from 'app/state/model';
@@ -11,13 +14,10 @@ import { labelOf } from 'framework/ui-kit/option';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { ScrollView } from 'react-native';
-import { regionText } from '../account/account';
-import { HomeAndContact, IdCopies } from '../account/PersonFacts';
-import { useRelations } from '../account/relations';
 
 export default function AccountInfo() {
   const info = useModel(user, ({ detailInfo }) => detailInfo);
-  const isOwner = useModel(storeDetail, ({ role }) => role === 'shopower');
+  const isOwner = useModel(currentStore, ({ role }) => role === 'shopower');
   const genders = useGenders();
   const relations = useRelations();
 

@@ -4,7 +4,7 @@ import { showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
 import { FormPage } from 'app/components/page/FormPage';
 import { RegionRow } from 'app/features/config/parts/RegionRow';
-import { storeDetail } from 'app/features/home/storeDetail';
+import { currentStore } from 'app/features/home/currentStore';
 import type { StoreAddress, StoreBasic } from 'app/features/home/storeService';
 import { user } from 'app/features/user/user';
 import { router } from 'app/router/router';
@@ -31,7 +31,7 @@ const placeOf = (store: Partial<StoreBasic>): Partial<StoreAddress> => ({
 });
 
 export default function AddressEdit({ params }: { params: AddressParams }) {
-  const store = useModel(storeDetail, ({ detail }) => detail.storeBasicDto);
+  const store = useModel(currentStore, ({ detail }) => detail.storeBasicDto);
   const form = useForm<{ addressDetail: string }>();
   const [place, setPlace] = useState(() => placeOf(store));
   const home = useModel(user, ({ detailInfo }) => detailInfo);
@@ -46,7 +46,7 @@ export default function AddressEdit({ params }: { params: AddressParams }) {
       if (errors) return showFormError(errors);
       if (!store.id) return;
       const change = { id: store.id, data: { adCode: store.adCode, addressDetail, ...place } };
-      void save(() => dispatch(storeDetail.updateStoreAddress(change)), '门店地址保存成功');
+      void save(() => dispatch(currentStore.updateStoreAddress(change)), '门店地址保存成功');
     });
 
   return (

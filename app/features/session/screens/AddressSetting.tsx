@@ -2,7 +2,7 @@ import { Divider } from 'app/components/Divider';
 import { HeaderIcon } from 'app/components/page/HeaderIcon';
 import { PageContainer } from 'app/components/page/PageContainer';
 import { PageNavBar } from 'app/components/page/PageNavBar';
-import { storeAddress, storeDetail } from 'app/features/home/storeDetail';
+import { currentStore, storeAddress } from 'app/features/home/currentStore';
 import { router } from 'app/router/router';
 import { useModel } from 'app/state/model';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -12,7 +12,7 @@ import { StoreLine } from '../address/StoreLine';
 import type { AddressParams } from '../routes';
 
 export default function AddressSetting({ params }: { params: AddressParams }) {
-  const store = useModel(storeDetail, ({ detail }) => detail.storeBasicDto);
+  const store = useModel(currentStore, ({ detail }) => detail.storeBasicDto);
   return (
     <>
       <PageNavBar

@@ -1,8 +1,8 @@
 import { HomeHeader } from 'app/components/page/HomeHeader';
 import { Fact } from 'app/components/record/Fact';
 import { InfoList } from 'app/components/record/InfoList';
+import { currentStore } from 'app/features/home/currentStore';
 import { funcList } from 'app/features/home/funcList';
-import { storeDetail } from 'app/features/home/storeDetail';
 import { SignOutButton } from 'app/features/user/SignOutButton';
 import { user } from 'app/features/user/user';
 import { router } from 'app/router/router';
@@ -15,7 +15,7 @@ import { UserHeader } from '../account/UserHeader';
 
 /** The "我" tab of every home. */
 export default function UserInfo() {
-  const role = useModel(storeDetail, (state) => state.role);
+  const role = useModel(currentStore, (state) => state.role);
   const dealerId = useModel(user, ({ baseInfo }) => baseInfo.currentCompany?.id);
   const canSwitch = useModel(funcList, ({ list }) => list.length > 1);
   const isOwner = role === 'shopower';

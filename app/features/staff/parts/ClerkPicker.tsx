@@ -6,7 +6,7 @@ import { LoadingMark } from 'app/components/page/LoadingMark';
 import { PageContainer } from 'app/components/page/PageContainer';
 import { RecordBody } from 'app/components/page/RecordBody';
 import { useRecord } from 'app/components/record/useRecord';
-import { currentStoreId } from 'app/features/home/storeDetail';
+import { currentStoreId } from 'app/features/home/currentStore';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { Button } from 'framework/ui-kit/Button';

@@ -10,10 +10,10 @@ import { SectionCard } from 'app/components/record/SectionCard';
 import type { Region } from 'app/features/config/configCenterService';
 import { RegionRow } from 'app/features/config/parts/RegionRow';
 import { useGenders } from 'app/features/config/useGenders';
-import { currentStoreId, hasStoreKey, storeDetail } from 'app/features/home/storeDetail';
-import { ContactFields } from 'app/features/session/account/ContactFields';
-import { IdPhotos } from 'app/features/session/account/IdPhotos';
-import { useRelations } from 'app/features/session/account/relations';
+import { currentStore, currentStoreId, hasStoreKey } from 'app/features/home/currentStore';
+import { ContactFields } from 'app/features/person/ContactFields';
+import { IdPhotos } from 'app/features/person/IdPhotos';
+import { useRelations } from 'app/features/person/relations';
 import type { PersonProfile } from 'app/features/user/userService';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
@@ -127,7 +127,7 @@ export default function StaffForm({ params }: { params: Partial<StaffRoutes['Sta
         <RegionRow
           label="所在地区"
           value={region ?? clerk}
-          near={storeDetail.getState().detail.storeBasicDto}
+          near={currentStore.getState().detail.storeBasicDto}
           onChange={setRegion}
         />
         <Divider />

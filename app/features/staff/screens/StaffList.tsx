@@ -1,6 +1,6 @@
 import { ListPage } from 'app/components/lists/ListPage';
 import { HeaderText } from 'app/components/page/HeaderText';
-import { hasStoreKey } from 'app/features/home/storeDetail';
+import { hasStoreKey } from 'app/features/home/currentStore';
 import { router } from 'app/router/router';
 import { ClerkRow } from '../parts/ClerkRow';
 import { staff } from '../staff';

@@ -2,7 +2,7 @@ import { DateFilter } from 'app/components/lists/DateFilter';
 import { PickFilter } from 'app/components/lists/PickFilter';
 import { ScrollTabs } from 'app/components/lists/ScrollTabs';
 import { useLoaded } from 'app/components/record/useLoaded';
-import { storeDetail } from 'app/features/home/storeDetail';
+import { currentStore } from 'app/features/home/currentStore';
 import { seesAllClerks } from 'app/features/resource/book';
 import { ClerkFilter } from 'app/features/staff/parts/ClerkFilter';
 import { useClerkOptions } from 'app/features/staff/useClerkOptions';
@@ -20,13 +20,13 @@ const STORE = 0;
 
 /** How many customers the store or a clerk won in a period and what they bought, by acquisition channel. */
 export function ChannelResourceBoard() {
-  const storeId = useModel(storeDetail, ({ detail }) => detail.storeBasicDto.id);
+  const storeId = useModel(currentStore, ({ detail }) => detail.storeBasicDto.id);
   const me = useModel(user, ({ baseInfo }) => baseInfo.user?.userId);
   const [shown, setShown] = useState({ tab: STORE });
   const [year, setYear] = useState(() => new Date().getFullYear());
   const [month, setMonth] = useState(() => monthOptions[new Date().getMonth() + 1]?.value ?? '');
 
-  const seesAll = useModel(storeDetail, seesAllClerks);
+  const seesAll = useModel(currentStore, seesAllClerks);
   const clerks = useClerkOptions(storeId, seesAll);
   const [chosen, setChosen] = useState<number | ''>();
   const all = clerks.record ?? [];

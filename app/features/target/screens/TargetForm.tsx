@@ -9,7 +9,7 @@ import { Fact } from 'app/components/record/Fact';
 import { InfoList } from 'app/components/record/InfoList';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { useRecord } from 'app/components/record/useRecord';
-import { hasStoreKey, storeDetail } from 'app/features/home/storeDetail';
+import { currentStore, hasStoreKey } from 'app/features/home/currentStore';
 import { approval } from 'app/features/resource/approval';
 import { dispatch } from 'app/state/model';
 import type { Amount } from 'framework/core/decimal';
@@ -24,7 +24,7 @@ import { APPROVED, type PlanTexts, type TargetPlan } from '../targetService';
 import { type PlanKind, targets, thisMonth } from '../targets';
 
 const mayPlan = ({ isPersonal }: PlanKind) =>
-  isPersonal ? hasStoreKey('personal_target_create') : storeDetail.getState().role === 'shopower';
+  isPersonal ? hasStoreKey('personal_target_create') : currentStore.getState().role === 'shopower';
 
 /** The targets of the store or the user for the time that runs: set once, then shown until they are edited. */
 export default function TargetForm({ kind }: { kind: PlanKind }) {

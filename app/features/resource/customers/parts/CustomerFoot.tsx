@@ -1,7 +1,7 @@
 import { TextDialogButton } from 'app/components/form/TextDialogButton';
 import { FootBar } from 'app/components/page/DetailPage';
 import type { Act } from 'app/components/page/useAct';
-import { hasStoreKey } from 'app/features/home/storeDetail';
+import { hasStoreKey } from 'app/features/home/currentStore';
 import { dispatch } from 'app/state/model';
 import { Button } from 'framework/ui-kit/Button';
 import { useState } from 'react';

@@ -6,7 +6,7 @@ import { PhoneFact } from 'app/components/record/PhoneFact';
 import { RecordSection } from 'app/components/record/RecordSection';
 import { RemarkSection } from 'app/components/record/RemarkSection';
 import { useGenders } from 'app/features/config/useGenders';
-import { storeDetail } from 'app/features/home/storeDetail';
+import { currentStore } from 'app/features/home/currentStore';
 import { dayOf, type Moment, momentOf } from 'framework/core/day';
 import { photosIn, unpacked } from 'framework/core/unpacked';
 import { labelOf } from 'framework/ui-kit/option';
@@ -63,7 +63,7 @@ export function CustomerSections({ customer }: { customer: PotentialCustomer }) 
         rows={[
           {
             label: '归属门店',
-            value: customer.storeName || storeDetail.getState().detail.storeBasicDto.name || '-',
+            value: customer.storeName || currentStore.getState().detail.storeBasicDto.name || '-',
           },
           { label: '店员', value: customer.serial?.clerkName || '-' },
           { label: '创建时间', value: momentOf(customer.createdAt) ?? '-' },

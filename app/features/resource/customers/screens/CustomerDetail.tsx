@@ -5,7 +5,7 @@ import { useReturn } from 'app/components/page/useReturn';
 import { RecordSection } from 'app/components/record/RecordSection';
 import { Timeline } from 'app/components/record/Timeline';
 import { type News, type PageRecord, useRecord } from 'app/components/record/useRecord';
-import { storeDetail } from 'app/features/home/storeDetail';
+import { currentStore } from 'app/features/home/currentStore';
 import { currentUserId } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
@@ -28,7 +28,7 @@ export default function CustomerDetail({ params: { item } }: { params: CustomerP
   latest.current = customer;
   const mayEdit =
     customer.followStatus !== GIVEN_UP &&
-    (storeDetail.getState().role === 'shopower' || customer.userId === currentUserId());
+    (currentStore.getState().role === 'shopower' || customer.userId === currentUserId());
 
   const refresh = async (): Promise<News> => {
     void log.refresh();

@@ -12,7 +12,7 @@ import { SectionCard } from 'app/components/record/SectionCard';
 import { RegionRow } from 'app/features/config/parts/RegionRow';
 import { useGenders } from 'app/features/config/useGenders';
 import { CategoryRow } from 'app/features/goods/parts/CategoryRow';
-import { hasStoreKey, storeDetail } from 'app/features/home/storeDetail';
+import { currentStore, hasStoreKey } from 'app/features/home/currentStore';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { type Rule, useForm } from 'framework/ui-kit/Form';
@@ -69,7 +69,7 @@ export default function CustomerForm({ kind, params: { data, refresh } }: Custom
   const mode = formModes[kind];
   // A customer stays with his store, whichever was entered since.
   const [store] = useState(() => {
-    const entered = storeDetail.getState().detail.storeBasicDto;
+    const entered = currentStore.getState().detail.storeBasicDto;
     const { storeId, storeName } = customer;
     return { ...entered, id: storeId ?? entered.id, name: storeName || entered.name };
   });

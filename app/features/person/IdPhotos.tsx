@@ -4,7 +4,7 @@ import { PhotoSlot } from 'app/components/photos/PhotoSlot';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Text, View } from 'react-native';
-import { photoOf } from './account';
+import { photoOf } from './person';
 
 interface IdCopies {
   /** JSON texts of the stored photos. */

@@ -3,7 +3,7 @@ import { RecordSection } from 'app/components/record/RecordSection';
 import type { PersonProfile } from 'app/features/user/userService';
 import { labelOf, type Option } from 'framework/ui-kit/option';
 import { createStyles } from 'framework/ui-kit/styles';
-import { photoOf } from './account';
+import { photoOf } from './person';
 
 const NONE = '暂无填写';
 

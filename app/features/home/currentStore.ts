@@ -54,7 +54,7 @@ const base = defineModel('storeDetail', initial, {
 });
 
 /** The store that the user has entered, and what the user may do there. */
-export const storeDetail = withEffects(base, {
+export const currentStore = withEffects(base, {
   /**
    * The one way into a store. Yields the store's record; nothing when the user has no role there, and then
    * no store may be opened.
@@ -63,7 +63,7 @@ export const storeDetail = withEffects(base, {
     // However the step to another store ends, the user isn't in the former one any more.
     if (String(id) !== String(currentStoreId())) dispatch(base.clear());
     const role = await changeStore(id);
-    const detail = role ? await dispatch(storeDetail.getStoreDetail(id)) : undefined;
+    const detail = role ? await dispatch(currentStore.getStoreDetail(id)) : undefined;
     dispatch(base.setRole({ role, needSkip }));
     return detail?.storeBasicDto ? detail : undefined;
   },
@@ -95,14 +95,14 @@ export const storeDetail = withEffects(base, {
 });
 
 /** The store that was entered. */
-export const currentStoreId = () => storeDetail.getState().detail.storeBasicDto.id;
+export const currentStoreId = () => currentStore.getState().detail.storeBasicDto.id;
 
 /** Where a store is, in one line. */
 export const storeAddress = ({ province, city, region, addressDetail }: Partial<StoreAddress>) =>
   [province, city, region, addressDetail].filter(Boolean).join('') || '暂无填写';
 
 /** Whether the user's role in the store that was entered holds the key. */
-export const hasStoreKey = (key: StoreKey) => storeDetail.getState().roleKey.includes(key);
+export const hasStoreKey = (key: StoreKey) => currentStore.getState().roleKey.includes(key);
 
 const OPEN = 2;
 

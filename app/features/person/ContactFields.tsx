@@ -4,7 +4,7 @@ import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { SectionCard } from 'app/components/record/SectionCard';
 import type { PersonProfile } from 'app/features/user/userService';
 import type { Option } from 'framework/ui-kit/option';
-import { nameRules } from './account';
+import { nameRules } from './person';
 
 export interface ContactValues {
   emergencyContact: string;
