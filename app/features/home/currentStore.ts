@@ -27,6 +27,11 @@ interface StoreDetailState {
 /** A store, and what the user may do there. */
 export type StoreAccess = Pick<StoreDetailState, 'detail' | 'role' | 'roleKey'>;
 
+interface AddressChange {
+  id: StoreId;
+  data: Partial<StoreAddress>;
+}
+
 const noStat: StoreStat = { dailyCount: 0, monthlyCount: 0, thisYearCount: 0, lastMonthCount: 0 };
 const initial: StoreDetailState = {
   detail: { storeBasicDto: {}, storeDetailDto: {} },
@@ -47,9 +52,11 @@ const base = defineModel('storeDetail', initial, {
     runningCampaigns: 0,
   }),
   setRunningCampaigns: (_state, runningCampaigns: number) => ({ runningCampaigns }),
-  updateDetail: ({ detail }, data: Partial<StoreAddress>) => ({
-    detail: { ...detail, storeBasicDto: { ...detail.storeBasicDto, ...data } },
-  }),
+  /** The user may be in another store by now. */
+  updateDetail: ({ detail }, { id, data }: AddressChange) =>
+    String(id) === String(detail.storeBasicDto.id)
+      ? { detail: { ...detail, storeBasicDto: { ...detail.storeBasicDto, ...data } } }
+      : {},
   clear: () => initial,
 });
 
@@ -88,9 +95,9 @@ export const currentStore = withEffects(base, {
       dispatch(base.setRunningCampaigns(running?.length ?? 0));
   },
   /** Saves the address, and shows it in the store's record once the backend has taken it. */
-  async updateStoreAddress({ id, data }: { id: StoreId; data: Partial<StoreAddress> }) {
-    await updateStoreAddress(id, data);
-    dispatch(base.updateDetail(data));
+  async updateStoreAddress(change: AddressChange) {
+    await updateStoreAddress(change.id, change.data);
+    dispatch(base.updateDetail(change));
   },
 });
 
