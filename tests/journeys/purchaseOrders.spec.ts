@@ -146,6 +146,9 @@ test('who may order and not see the orders still orders, and is asked when an an
   await button(page, '确定').click();
   // The type that is chosen already: everything stays.
   await page.getByRole('radio', { name: '广宣品' }).click();
+  // A draft may do without goods.
+  await button(page, '提交订单').click();
+  await told(page, '请选择最少一件商品');
   const path = '/api/misc_trade_center/bps/mobile/dealer/purchase_order/create';
   await practice.reply({ method: 'POST', path, lost: 'before' });
   await button(page, '保存草稿').click();

@@ -2,6 +2,8 @@ import type { ChangeLines } from 'app/features/goods/parts/ChosenLines';
 import { useCallback, useRef, useState } from 'react';
 import { isPriced, type OrderLine } from '../../lines/purchaseLine';
 
+export const NO_PIECES = '请选择最少一件商品';
+
 interface OrderLinesStart {
   lines: readonly OrderLine[];
   /** The lines' prices are those of another day: they show, and have to be asked for anew. */
@@ -35,7 +37,9 @@ export function useOrderLines(start: OrderLinesStart) {
     change((held) => held.map((line) => priced[asked.indexOf(line)] ?? line));
   };
   const isMissingPrices = lines.length > 0 && (isOutdated || !lines.every(isPriced));
-  return { lines, change, day, setDayOfAll, price, isMissingPrices };
+  // A plan that is used up brings its goods without any.
+  const hasPieces = lines.some(({ quantity }) => quantity > 0);
+  return { lines, change, day, setDayOfAll, price, isMissingPrices, hasPieces };
 }
 
 export type OrderLines = ReturnType<typeof useOrderLines>;
