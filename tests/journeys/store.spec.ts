@@ -97,9 +97,8 @@ for (const { who, phone, grey, hidden } of menus)
 test('a closed store without an address asks for it, then takes no orders', async ({ page }) => {
   await open(page, '13800000001');
   await page.getByText('西城店').click();
-  const region = button(page, /所在地区/);
-  await button(page, '编辑').click();
-  await region.click();
+  await button(page, '填写地址').click();
+  await button(page, /所在地区/).click();
   await button(page, '确定').click();
   await page.getByRole('textbox', { name: '详细地址' }).fill('文三路9号');
   await button(page, '保存').click();
@@ -114,6 +113,29 @@ test('a closed store without an address asks for it, then takes no orders', asyn
   await button(page, '切换门店').click();
   await expect(page.getByText('东城店')).toBeVisible();
 });
+
+for (const [where, path] of [
+  ['账户信息', '/api/admin/mobile/clerk/*'],
+  ['门店地址', '/api/admin/store/*'],
+] as const)
+  test(`${where}: what was saved without an answer is there to be edited`, async ({ page, practice }) => {
+    const street = page.getByRole('textbox', { name: '详细地址' });
+    await open(page, '13800000007');
+    await page.getByRole('tab', { name: '我' }).click();
+    await button(page, where).click();
+    await button(page, '编辑').click();
+    await street.fill('文三路9号');
+    await practice.reply({ method: where === '账户信息' ? 'PUT' : 'POST', path, lost: 'after' });
+    await button(page, '保存').click();
+    await told(page, '当前网络异常，请稍后重试');
+    await button(page, '返回').click();
+    await button(page, '放弃填写').click();
+
+    if (where === '门店地址') await button(page, where).click();
+    await expect(page.getByText(/文三路9号$/).last()).toBeVisible();
+    await button(page, '编辑').click();
+    await expect(street).toHaveValue('文三路9号');
+  });
 
 test('figures follow the store, and a store that fails to open can be tried again', async ({
   page,

@@ -12,7 +12,7 @@ import { type Act, useAct } from './useAct';
 interface DetailPageProps<T> {
   title: string;
   record: PageRecord<T>;
-  /** An icon in the header, to edit the record for example. */
+  /** An icon in the header, to edit the record for example: not while it loads, when it may be out of date. */
   headerRight?: (record: T) => ReactNode;
   /** The buttons below the sections. What they do runs through `act`, one at a time. */
   foot?: (record: T, act: Act) => ReactNode;
@@ -25,7 +25,7 @@ export function DetailPage<T>({ title, record, headerRight, foot, children }: De
   const { act, busy } = useAct(record);
   return (
     <View style={styles.page}>
-      <PageNavBar rightContent={record.record !== undefined && headerRight?.(record.record)}>
+      <PageNavBar rightContent={record.record !== undefined && !record.busy && headerRight?.(record.record)}>
         {title}
       </PageNavBar>
       <RecordBody of={record}>

@@ -13,11 +13,12 @@ interface EditorPageProps<T> {
 }
 
 /** The page of an editor, which is there once everything that it begins with is. */
-export function EditorPage<T>({ title, refusal, load, children }: EditorPageProps<T>) {
-  const loaded = useRecord(load);
-  return (
-    <EditorFrame title={title} refusal={refusal}>
-      <RecordBody of={loaded}>{children}</RecordBody>
-    </EditorFrame>
-  );
-}
+export const EditorPage = <T,>({ title, refusal, ...start }: EditorPageProps<T>) => (
+  <EditorFrame title={title} refusal={refusal}>
+    <Editor {...start} />
+  </EditorFrame>
+);
+
+const Editor = <T,>({ load, children }: Pick<EditorPageProps<T>, 'load' | 'children'>) => (
+  <RecordBody of={useRecord(load)}>{children}</RecordBody>
+);

@@ -5,10 +5,7 @@ import { EditorFrame } from './EditorFrame';
 import { FootButton } from './FootButton';
 import { LoadingMark } from './LoadingMark';
 
-interface FormPageProps<Values extends object> {
-  title: string;
-  /** Why this user can't have the form. */
-  refusal?: string | false;
+interface FormContentProps<Values extends object> {
   form: FormInstance<Values>;
   onSave: () => void;
   isSaving?: boolean;
@@ -18,17 +15,21 @@ interface FormPageProps<Values extends object> {
   children: ReactNode;
 }
 
-/** A form with its save button at the foot. */
-export const FormPage = <Values extends object>({
-  title,
-  refusal,
+interface FormPageProps<Values extends object> extends FormContentProps<Values> {
+  title: string;
+  /** Why this user can't have the form. */
+  refusal?: string | false;
+}
+
+/** A form with its save button at the foot, for a page that loads first what the form begins with (`EditorPage`). */
+export const FormContent = <Values extends object>({
   form,
   onSave,
   isSaving = false,
   held,
   children,
-}: FormPageProps<Values>) => (
-  <EditorFrame title={title} refusal={refusal}>
+}: FormContentProps<Values>) => (
+  <>
     <FormBody form={form} isSaving={isSaving} held={held}>
       {children}
     </FormBody>
@@ -36,5 +37,12 @@ export const FormPage = <Values extends object>({
       保存
     </FootButton>
     <LoadingMark visible={isSaving} text="保存中..." />
+  </>
+);
+
+/** A form with its save button at the foot. */
+export const FormPage = <Values extends object>({ title, refusal, ...content }: FormPageProps<Values>) => (
+  <EditorFrame title={title} refusal={refusal}>
+    <FormContent {...content} />
   </EditorFrame>
 );

@@ -94,6 +94,12 @@ export const currentStore = withEffects(base, {
     if (storeId === base.getState().detail.storeBasicDto.id)
       dispatch(base.setRunningCampaigns(running?.length ?? 0));
   },
+  /** Where a store is, as the backend holds it now; the store's record shows it from then on. */
+  async getStoreAddress(id: StoreId = '') {
+    const { storeBasicDto } = await getStoreDetail(id);
+    dispatch(base.updateDetail({ id, data: storeBasicDto }));
+    return storeBasicDto;
+  },
   /** Saves the address, and shows it in the store's record once the backend has taken it. */
   async updateStoreAddress(change: AddressChange) {
     await updateStoreAddress(change.id, change.data);

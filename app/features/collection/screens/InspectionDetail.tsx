@@ -26,7 +26,6 @@ export default function InspectionDetail({ params }: { params: CollectionRoutes[
       title="终端检查资料收集详情"
       record={record}
       headerRight={(item) =>
-        !record.busy &&
         hasStoreKey('store-data-edit') &&
         (item.status === 0 || inspections.isRejected(item)) && (
           <HeaderText onPress={() => router.push('StoreInspectionCreate', { activityId, title, item })}>

@@ -25,7 +25,7 @@ const mayChange = ({ auditStatus: status, createdBy }: SampleRecord) =>
 /** How the store shows a new product, and what the head office says to it. */
 export default function SampleDetail({ params: { id } }: { params: SampleRoutes['NewProductDetail'] }) {
   const record = useRecord(() => dispatch(samples.getDetail(id)));
-  useReturn(record.refresh);
+  useReturn(record.reload);
   return (
     <DetailPage
       title="新品上样详情"

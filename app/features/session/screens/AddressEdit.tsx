@@ -1,81 +1,19 @@
-import { Divider } from 'app/components/Divider';
-import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
-import { showFormError } from 'app/components/form/showFormError';
-import { useSave } from 'app/components/form/useSave';
-import { FormPage } from 'app/components/page/FormPage';
-import { RegionRow } from 'app/features/config/parts/RegionRow';
-import { currentStore } from 'app/features/home/currentStore';
-import type { StoreAddress, StoreBasic } from 'app/features/home/storeService';
-import { user } from 'app/features/user/user';
-import { router } from 'app/router/router';
-import { dispatch, useModel } from 'app/state/model';
-import { useForm } from 'framework/ui-kit/Form';
-import { createStyles } from 'framework/ui-kit/styles';
-import { theme } from 'framework/ui-kit/theme';
+import { EditorPage } from 'app/components/page/EditorPage';
+import { currentStore, currentStoreId, hasStoreKey } from 'app/features/home/currentStore';
+import { dispatch } from 'app/state/model';
 import { useState } from 'react';
-import { View } from 'react-native';
-import { StoreLine } from '../address/StoreLine';
+import { AddressForm } from '../address/AddressForm';
 import type { AddressParams } from '../routes';
 
-/** The region with what belongs to it: a newly chosen one has no position, and the store's old one would be wrong. */
-const placeOf = (store: Partial<StoreBasic>): Partial<StoreAddress> => ({
-  addressInfo: store.addressInfo ?? '',
-  province: store.province,
-  city: store.city,
-  region: store.region,
-  provinceId: store.provinceId,
-  cityId: store.cityId,
-  regionId: store.regionId,
-  latitude: store.latitude,
-  longitude: store.longitude,
-});
-
 export default function AddressEdit({ params }: { params: AddressParams }) {
-  const store = useModel(currentStore, ({ detail }) => detail.storeBasicDto);
-  const form = useForm<{ addressDetail: string }>();
-  const [place, setPlace] = useState(() => placeOf(store));
-  const home = useModel(user, ({ detailInfo }) => detailInfo);
-
-  const { save, isSaving } = useSave(() => {
-    if (params.from && store.id)
-      router.replace('HomeNavigatorStore', { storeId: store.id, reloadBack: true });
-    else router.pop();
-  });
-  const submit = () =>
-    form.validateFields((errors, { addressDetail }) => {
-      if (errors) return showFormError(errors);
-      if (!store.id) return;
-      const change = { id: store.id, data: { adCode: store.adCode, addressDetail, ...place } };
-      void save(() => dispatch(currentStore.updateStoreAddress(change)), '门店地址保存成功');
-    });
-
+  const [storeId] = useState(currentStoreId);
   return (
-    <FormPage title="门店地址" form={form} onSave={submit} isSaving={isSaving} held={place}>
-      <View style={styles.card}>
-        <StoreLine icon="antkeluoic_dianpu">{store.name}</StoreLine>
-        <Divider />
-        <RegionRow
-          label="所在地区"
-          missing={!place.province && '请选择地址'}
-          value={place}
-          near={home}
-          onChange={(region) =>
-            setPlace({ ...region, addressInfo: [region.province, region.city, region.region].join(' ') })
-          }
-        />
-        <Divider />
-        <FloatingLabelInput
-          holderText="详细地址"
-          maxLength={100}
-          fieldProps={{
-            name: 'addressDetail',
-            initialValue: store.addressDetail,
-            rules: [{ required: true, message: '请填写详细地址' }],
-          }}
-        />
-      </View>
-    </FormPage>
+    <EditorPage
+      title="门店地址"
+      refusal={!hasStoreKey('store_address') && '只有店主可以设置门店地址'}
+      load={() => dispatch(currentStore.getStoreAddress(storeId))}
+    >
+      {(store) => <AddressForm store={store} opensStore={!!params.from} />}
+    </EditorPage>
   );
 }
-
-const styles = createStyles({ card: { borderRadius: theme.radius, backgroundColor: theme.white } });

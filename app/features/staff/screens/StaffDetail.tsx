@@ -25,7 +25,7 @@ import type { StoreClerk } from '../staffService';
 /** A clerk's profile. The store's owner changes it here, freezes the clerk or lets them go. */
 export default function StaffDetail({ params: { userInfo } }: { params: StaffRoutes['StaffDetail'] }) {
   const clerk = useRecord(() => dispatch(staff.getStaffById(userInfo.id)), userInfo);
-  useReturn(clerk.refresh);
+  useReturn(clerk.reload);
   const genders = useGenders();
   const relations = useRelations();
   const mayEdit = hasStoreKey('staff_edit');
