@@ -20,8 +20,8 @@ export interface Prepared {
   body?: unknown;
   delay?: number;
   times?: number;
-  /** Breaks the connection, before the call takes effect or after it. */
-  lost?: 'before' | 'after';
+  /** Breaks the connection, before the call takes effect or after it; "late": at once, and the call takes effect `delay` later. */
+  lost?: 'before' | 'after' | 'late';
 }
 
 /** Also what identifies a person, the photos of it, and what somebody has at banks. */
@@ -48,6 +48,14 @@ const matches = ({ method, path }: Prepared, wanted: string, asked: string) =>
 function breakOff({ raw }: FastifyReply) {
   raw.flushHeaders();
   raw.destroy();
+}
+
+/** Has the call done that nobody waits for any more. */
+function repeat(server: FastifyInstance, { method, url, headers, body }: FastifyRequest) {
+  const { 'content-length': _length, ...others } = headers;
+  server
+    .inject({ method: method as 'POST', url, headers: others, payload: body as object })
+    .catch(console.error);
 }
 
 function momentOf(body: unknown) {
@@ -84,6 +92,13 @@ export function addPractice(server: FastifyInstance, reset: () => void) {
     if (!next) return;
     next.times = (next.times ?? 1) - 1;
     if (next.times <= 0) prepared = prepared.filter((one) => one !== next);
+    if (next.lost === 'late') {
+      reply.hijack();
+      reply.raw.setHeader('content-length', 1);
+      breakOff(reply);
+      setTimeout(() => repeat(server, request), next.delay);
+      return;
+    }
     if (next.delay) await new Promise((resolve) => setTimeout(resolve, next.delay));
     if (next.lost === 'before') {
       reply.hijack();

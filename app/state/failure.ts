@@ -12,8 +12,11 @@ export class HandledFailure extends Error {
   }
 }
 
+/** The user has chosen something else meanwhile: nobody is told, and nothing goes on from there. */
+export class Overtaken extends Error {}
+
 export const isHandled = (failure: unknown) =>
-  failure instanceof HandledFailure || failure instanceof SessionEnded;
+  failure instanceof HandledFailure || failure instanceof SessionEnded || failure instanceof Overtaken;
 
 /** The backend said no; another try won't change that. */
 export const isRefused = (failure: unknown) =>

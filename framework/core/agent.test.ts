@@ -5,6 +5,7 @@ import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 vi.mock('react-native', () => ({ Platform: { OS: 'android' } }));
 
 const { agent, AgentError, SessionEnded } = await import('./agent');
+const { resultOf } = await import('./request');
 
 let server: Server;
 let asked: IncomingMessage[];
@@ -74,4 +75,15 @@ it('gives up on a reply that does not come', async () => {
   await expect(agent.get('/api/x').waitUpTo(20)).rejects.toMatchObject({ status: undefined });
   const photo = agent.post('/api/x').send({ data: '' }).waitUpTo(20);
   await expect(photo.onSent(() => {})).rejects.toMatchObject({ status: undefined });
+});
+
+it.each([
+  ['<html>登录网络</html>', 'text/html', /html/],
+  ['{"success":true,"result":7}', 'text/plain', 7],
+  ['', 'text/plain', null],
+])('takes "%s" as %s for an answer only in the form of the backend', async (text, type, result) => {
+  reply = { text, type };
+  const answer = resultOf(agent.get('/api/x'));
+  if (result instanceof RegExp) await expect(answer).rejects.toMatchObject({ status: undefined });
+  else expect(await answer).toBe(result);
 });

@@ -15,6 +15,8 @@ export type Query = { [name: string]: QueryValue } | object;
 export interface AgentResponse {
   status: number;
   text: string;
+  /** Whether the reply can be the backend's: JSON, or nothing at all. A gateway's page is no answer. */
+  isJson: boolean;
   /** The parsed JSON body; of a body with a "success" member its "data". */
   body: unknown;
   /** The whole body when it has a "success" member. */
@@ -178,9 +180,23 @@ function failure(error: Error & { response?: Reply }): AgentError {
   return new AgentError(text || error.message, status, { statusCode: status, body, text });
 }
 
-function unwrap({ status, text, body }: Reply): AgentResponse {
+/** Not every reply in JSON is marked as such. */
+function parsed({ text, type, body }: Reply): Pick<AgentResponse, 'body' | 'isJson'> {
+  if (!text) return { body: null, isJson: true };
+  if (type.includes('json')) return { body, isJson: true };
+  try {
+    return { body: JSON.parse(text), isJson: true };
+  } catch {
+    return { body: undefined, isJson: false };
+  }
+}
+
+function unwrap(reply: Reply): AgentResponse {
+  const { status, text } = reply;
+  const { body, isJson } = parsed(reply);
   const hasEnvelope = typeof body === 'object' && body !== null && 'success' in body;
-  return { status, text, body: hasEnvelope ? body.data : body, envelope: hasEnvelope ? body : undefined };
+  const envelope = hasEnvelope ? (body as AgentResponse['envelope']) : undefined;
+  return { status, text, isJson, body: envelope ? envelope.data : body, envelope };
 }
 
 /** The app's one way to the backend. */

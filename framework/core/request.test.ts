@@ -5,7 +5,9 @@ import { bodyOf, confirmedOf, recordOf, replyOf } from './request';
 /** A reply as the agent hands it over. */
 const reply = (json: { success?: unknown; data?: unknown; result?: unknown } | null) =>
   Promise.resolve(
-    json && 'success' in json ? { envelope: json, body: json.data } : { body: json },
+    json && 'success' in json
+      ? { isJson: true, envelope: json, body: json.data }
+      : { isJson: true, body: json },
   ) as Promise<AgentResponse>;
 
 it('takes a refusal with status 200 as a failure that the user reads', async () => {

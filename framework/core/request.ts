@@ -30,12 +30,23 @@ export async function allRows<Row>(fetch: (page: PageQuery) => Promise<Page<Row>
   }
 }
 
-function accepted(response: AgentResponse): AgentResponse {
+function checked(response: AgentResponse): AgentResponse {
   const { envelope } = response;
   if (envelope && (envelope.success === false || envelope.error))
     throw new Refusal(String(envelope.error || '操作失败，请稍后重试'));
   return response;
 }
+
+/** What came in place of the backend's reply says nothing of the call. */
+const noAnswer = ({ text }: AgentResponse) => new AgentError(text);
+
+async function answerTo(request: PromiseLike<AgentResponse>): Promise<AgentResponse> {
+  const response = await request;
+  if (!response.isJson) throw noAnswer(response);
+  return response;
+}
+
+const accepted = async (request: PromiseLike<AgentResponse>) => checked(await answerTo(request));
 
 /** What a call yields; nothing where the backend refuses to show it to the user. */
 export const ifShown = <T>(reply: Promise<T>): Promise<T | undefined> =>
@@ -47,7 +58,7 @@ export const ifShown = <T>(reply: Promise<T>): Promise<T | undefined> =>
 
 /** The reply's body, of an enveloped one its "data". */
 export async function bodyOf<T>(request: PromiseLike<AgentResponse>): Promise<T> {
-  return accepted(await request).body as T;
+  return (await accepted(request)).body as T;
 }
 
 const hasResult = (body: unknown): body is { result: unknown } =>
@@ -55,7 +66,7 @@ const hasResult = (body: unknown): body is { result: unknown } =>
 
 /** The "result" of a {"success", "result", "error"} reply, or the body of a plain one. */
 export async function resultOf<T>(request: PromiseLike<AgentResponse>): Promise<T> {
-  const { envelope, body } = accepted(await request);
+  const { envelope, body } = await accepted(request);
   if (envelope) return envelope.result as T;
   // Some documents come with a result and nothing around it.
   return (hasResult(body) ? body.result : body) as T;
@@ -63,7 +74,7 @@ export async function resultOf<T>(request: PromiseLike<AgentResponse>): Promise<
 
 /** A record that comes as the reply's "data", as its "result" or alone. */
 export async function recordOf<T>(request: PromiseLike<AgentResponse>): Promise<T> {
-  const { envelope, body } = accepted(await request);
+  const { envelope, body } = await accepted(request);
   const alone = !envelope && hasResult(body) ? body.result : body;
   const record = alone ?? envelope?.result;
   if (!record) throw new Refusal('没有找到该记录');
@@ -75,7 +86,7 @@ export async function recordOf<T>(request: PromiseLike<AgentResponse>): Promise<
  * backend gives no reason.
  */
 export async function confirmedOf<T>(request: PromiseLike<AgentResponse>, refused: string): Promise<T> {
-  const { envelope, body } = await request;
+  const { envelope, body } = await answerTo(request);
   const { success, error, result } = (envelope ?? body ?? {}) as NonNullable<typeof envelope>;
   if (success !== true || error) throw new Refusal(String(error || refused));
   return result as T;
@@ -83,13 +94,15 @@ export async function confirmedOf<T>(request: PromiseLike<AgentResponse>, refuse
 
 /** The whole reply, its envelope included. */
 export async function replyOf<T>(request: PromiseLike<AgentResponse>): Promise<T> {
-  const { envelope, body } = accepted(await request);
+  const { envelope, body } = await accepted(request);
   return (envelope ?? body) as T;
 }
 
-/** The reply's text as it came, for the calls that answer with a bare word. */
-export async function textOf(request: PromiseLike<AgentResponse>): Promise<string> {
-  return accepted(await request).text;
+/** For the calls that answer with a bare word, or with none. */
+export async function wordOf(request: PromiseLike<AgentResponse>): Promise<string> {
+  const response = checked(await request);
+  if (!/^\w*$/.test(response.text)) throw noAnswer(response);
+  return response.text;
 }
 
 /**

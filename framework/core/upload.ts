@@ -1,5 +1,5 @@
 import { agent } from 'framework/core/agent';
-import { bodyOf } from 'framework/core/request';
+import { replyOf } from 'framework/core/request';
 import type { PickedPhoto } from 'host/photoPicker';
 
 /** A photo that the backend has stored. */
@@ -33,10 +33,8 @@ export async function uploadPhoto(
 ): Promise<UploadedPhoto> {
   const fileName = `${ossPath}${Date.now()}.${fileType(photo.data)}`;
   const request = agent.post('/api/upload/base64').waitUpTo(LONGEST_WAIT_MS).stopWith(signal).onSent(onSent);
-  const reply = await request.send({ ...photo, ossPath, fileName });
-  await bodyOf(Promise.resolve(reply));
-  // The backend doesn't always mark this reply as JSON.
-  const stored = Object.entries(JSON.parse(reply.text) as Record<string, string>).at(-1);
+  const reply = await replyOf<Record<string, string> | null>(request.send({ ...photo, ossPath, fileName }));
+  const stored = Object.entries(reply ?? {}).at(-1);
   if (!stored) throw new Error('no file in the reply');
   const [name, url] = stored;
   return { name, url };

@@ -24,7 +24,7 @@ beforeEach(() => {
 });
 
 test('a photo is stored under its feature’s name and handed over', async () => {
-  send.mockResolvedValue({ text: '{"order_1.png":"http://files/1"}' });
+  send.mockResolvedValue({ isJson: true, body: { 'order_1.png': 'http://files/1' } });
   const stored = await storePhoto(photo, 'order_');
   expect(send.mock.calls[0]?.[0]).toEqual({
     ...photo,
@@ -43,8 +43,8 @@ test.each([
     '上传的图片过大',
   ],
   ['said by the server', new AgentError('x', 500, { statusCode: 500, text: '存储服务繁忙' }), '存储服务繁忙'],
-  ['refused', { envelope: refused, text: JSON.stringify(refused) }, '存储空间已满'],
-  ['no JSON', { text: '<html>' }, '当前网络异常，请稍后重试'],
+  ['refused', { isJson: true, envelope: refused }, '存储空间已满'],
+  ['no JSON', { isJson: false, text: '<html>' }, '当前网络异常，请稍后重试'],
 ])('a failed upload (%s) says why', async (_name, outcome, text) => {
   if (outcome instanceof Error) send.mockRejectedValue(outcome);
   else send.mockResolvedValue(outcome);

@@ -11,26 +11,39 @@ interface Held<T> {
 /** What asking anew has shown of the record; "unknown" when no answer came. */
 export type News = 'same' | 'changed' | 'gone' | 'unknown';
 
+/** A record as a page shows it. */
+export interface PageRecord<T> extends Held<T> {
+  /** Loads the record anew. What shows meanwhile is gone when that fails: it is no longer true. */
+  reload: () => Promise<News | void>;
+  /** Looks whether the record has changed. What shows stays when that fails, unless it is gone. */
+  refresh: () => Promise<News | void>;
+}
+
 /**
  * The record that a page asked for. The page keeps it for itself: no other screen and no late reply puts
- * another one in its place. `load` reports its own failures.
+ * another one in its place. `load` reports its own failures. A page that began with a record goes on showing it when
+ * `load`, which gets what shows, no longer finds any.
  */
-export function useRecord<T>(load: () => Promise<T>, initial?: T) {
+export function useRecord<T>(load: (held?: T) => Promise<T | undefined>, initial?: T) {
   const [held, setHeld] = useState<Held<T>>({ record: initial, busy: initial === undefined, failed: false });
   const latest = useRef(load);
   latest.current = load;
   const run = useRef(0);
   const known = useRef(initial);
 
-  const ask = async (keeps: boolean): Promise<News | void> => {
+  const ask = async (keeps: boolean): Promise<News> => {
     run.current += 1;
     const mine = run.current;
     setHeld(({ record }) => ({ record, busy: true, failed: false }));
     try {
-      const record = await latest.current();
+      const record = await latest.current(known.current);
+      const isGone = record === undefined && initial !== undefined;
       const isSame = isDeepEqual(record, known.current);
-      known.current = record;
-      if (mine === run.current) setHeld({ record, busy: false, failed: false });
+      if (mine === run.current) {
+        if (!isGone) known.current = record;
+        setHeld({ record: known.current, busy: false, failed: false });
+      }
+      if (isGone) return 'gone';
       return isSame ? 'same' : 'changed';
     } catch (failure) {
       const news = isRefused(failure) ? 'gone' : 'unknown';
@@ -43,16 +56,23 @@ export function useRecord<T>(load: () => Promise<T>, initial?: T) {
       return news;
     }
   };
-  /** Loads the record anew. What shows meanwhile is gone when that fails: it is no longer true. */
   const reload = useCallback(() => ask(false), []);
-  /** Looks whether the record has changed. What shows stays when that fails, unless it is gone. */
   const refresh = useCallback(() => ask(true), []);
+  /** Loads another record, for which nothing that shows is true. */
+  const begin = useCallback(() => {
+    setHeld({ busy: true, failed: false });
+    return ask(false);
+  }, []);
+  /** Shows what was changed here. What is still on its way is older. */
+  const change = useCallback((changes: Partial<T>) => {
+    run.current += 1;
+    known.current = { ...(known.current as T), ...changes };
+    setHeld({ record: known.current, busy: false, failed: false });
+  }, []);
 
   useEffect(() => {
     if (initial === undefined) reload();
   }, []);
 
-  return { ...held, reload, refresh };
+  return { ...held, reload, refresh, begin, change };
 }
-
-export type PageRecord<T> = ReturnType<typeof useRecord<T>>;

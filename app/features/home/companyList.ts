@@ -1,6 +1,7 @@
 import { user } from 'app/features/user/user';
 import type { Company } from 'app/features/user/userService';
 import { defineModel, dispatch, withEffects } from 'app/state/model';
+import { newest } from 'app/state/newest';
 import { type CompanyDetail, getCompanyList } from './companyListService';
 import { funcList } from './funcList';
 
@@ -43,10 +44,11 @@ async function dealerRows() {
 
 /** The dealer accounts of one tenant that the user may open. */
 export const companyList = withEffects(base, {
-  async getCompanyList2(tenantId: number = DEALER_TENANT) {
-    if (tenantId !== DEALER_TENANT && tenantId !== KITCHEN_TENANT) return [];
-    const rows = tenantId === DEALER_TENANT ? await dealerRows() : companiesOf(tenantId).map(asRow);
-    dispatch(base.setList({ tenantId, list: rows }));
-    return rows;
-  },
+  getCompanyList2: newest(
+    async (tenantId: number = DEALER_TENANT) => {
+      if (tenantId === KITCHEN_TENANT) return companiesOf(tenantId).map(asRow);
+      return tenantId === DEALER_TENANT ? dealerRows() : [];
+    },
+    (list, tenantId = DEALER_TENANT) => dispatch(base.setList({ tenantId, list })),
+  ),
 });

@@ -1,5 +1,6 @@
 import type { StoreRole } from 'app/features/user/userService';
 import { defineModel, dispatch, withEffects } from 'app/state/model';
+import { inTurn } from 'app/state/newest';
 import { withLists } from 'framework/core/lists';
 import { keysOfRole, type StoreKey } from './storeRoleKeys';
 import {
@@ -60,6 +61,11 @@ const base = defineModel('storeDetail', initial, {
   clear: () => initial,
 });
 
+const change = inTurn(async (id: StoreId) => {
+  const role = await changeStore(id);
+  return { role, detail: role ? await getStoreDetail(id) : undefined };
+});
+
 /** The store that the user has entered, and what the user may do there. */
 export const currentStore = withEffects(base, {
   /**
@@ -69,15 +75,10 @@ export const currentStore = withEffects(base, {
   async enter({ id, needSkip }: { id: StoreId; needSkip?: boolean }) {
     // However the step to another store ends, the user isn't in the former one any more.
     if (String(id) !== String(currentStoreId())) dispatch(base.clear());
-    const role = await changeStore(id);
-    const detail = role ? await dispatch(currentStore.getStoreDetail(id)) : undefined;
+    const { role, detail } = await change(id);
+    if (detail) dispatch(base.setDetail(withLists(detail, 'memberAccountInfos')));
     dispatch(base.setRole({ role, needSkip }));
     return detail?.storeBasicDto ? detail : undefined;
-  },
-  async getStoreDetail(id: StoreId) {
-    const detail = await getStoreDetail(id);
-    if (detail) dispatch(base.setDetail(withLists(detail, 'memberAccountInfos')));
-    return detail;
   },
   /** The store of an order, for those who handle it without working there. */
   getStoreDetailForOrderManager: getStoreDetail,
@@ -106,6 +107,12 @@ export const currentStore = withEffects(base, {
     dispatch(base.updateDetail(change));
   },
 });
+
+/** The user works in no store any more, nor in one that is still being entered. */
+export function leaveStore() {
+  change.drop();
+  dispatch(base.clear());
+}
 
 /** The store that was entered. */
 export const currentStoreId = () => currentStore.getState().detail.storeBasicDto.id;

@@ -1,5 +1,6 @@
 import { user } from 'app/features/user/user';
 import { defineModel, dispatch, withEffects } from 'app/state/model';
+import { inTurn, newest } from 'app/state/newest';
 import { changeCompany, getFuncList } from './funcListService';
 
 const base = defineModel(
@@ -12,14 +13,13 @@ const base = defineModel(
 
 /** The businesses that the user works in. */
 export const funcList = withEffects(base, {
-  async getFuncList() {
-    const list = (await getFuncList()) ?? [];
-    dispatch(base.setList(list));
-    return list;
-  },
+  getFuncList: newest(
+    async () => (await getFuncList()) ?? [],
+    (list) => dispatch(base.setList(list)),
+  ),
   /** Done when the backend acts for the company, and the user's own record says so. */
-  async changeCompany(id: number | string) {
+  changeCompany: inTurn(async (id: number | string) => {
     await changeCompany(id);
     await dispatch(user.getBaseInfo());
-  },
+  }),
 });

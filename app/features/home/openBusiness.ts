@@ -4,7 +4,7 @@ import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { getStore } from 'framework/core/storage';
 import { companyList } from './companyList';
-import { currentStore } from './currentStore';
+import { currentStore, leaveStore } from './currentStore';
 import { funcList } from './funcList';
 
 // Each of these leaves all open screens for the chosen side, or yields why the user can't work there. Who has
@@ -31,7 +31,7 @@ export async function openStoreSide(noRole: string): Promise<string | undefined>
   const entered = await dispatch(currentStore.enter({ id: skipStoreId, needSkip: true }));
   if (!isHere()) {
     // A dealer's home shows nothing of a store.
-    if (!router.isOpen('HomeNavigatorStore')) dispatch(currentStore.clear());
+    if (!router.isOpen('HomeNavigatorStore')) leaveStore();
     return;
   }
   if (!entered) return noRole;
@@ -56,6 +56,6 @@ export async function openDealerSide(dealerId?: number): Promise<string | undefi
   const companies = await dispatch(companyList.getCompanyList2(from?.tenantId ?? currentTenant.id));
   if (!isHere()) return;
   if (!companies.length) return '该账号下没有可供操作的户头，请使用主账号授权';
-  dispatch(currentStore.clear());
+  leaveStore();
   router.reset('CompanyList');
 }

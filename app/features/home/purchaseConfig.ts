@@ -1,4 +1,5 @@
 import { defineModel, dispatch, withEffects } from 'app/state/model';
+import { newest } from 'app/state/newest';
 import { getPurchaseConfig, type PurchaseConfig } from './purchaseConfigService';
 
 const initial: PurchaseConfig = { purchasePlanDay: {} };
@@ -12,11 +13,7 @@ function definePurchaseConfig(namespace: string) {
     }),
   });
   return withEffects(base, {
-    async getPurchaseConfig() {
-      const config = await getPurchaseConfig();
-      dispatch(base.setConfig(config));
-      return config;
-    },
+    getPurchaseConfig: newest(getPurchaseConfig, (config) => dispatch(base.setConfig(config))),
   });
 }
 

@@ -1,4 +1,5 @@
 import { defineModel, dispatch, withEffects } from 'app/state/model';
+import { newest } from 'app/state/newest';
 import { getAllStat, getStoreList, type StoreListRow, type StoreStatSum } from './storeService';
 
 interface StoreListState {
@@ -15,14 +16,9 @@ const base = defineModel('storeList', initial, {
 
 /** The user's stores and what they sold. */
 export const storeList = withEffects(base, {
-  async getStoreList() {
-    const list = (await getStoreList()) ?? [];
-    dispatch(base.setStoreList(list));
-    return list;
-  },
-  async getStoreStat() {
-    const stat = await getAllStat();
-    dispatch(base.setStoreStat(stat ?? {}));
-    return stat;
-  },
+  getStoreList: newest(
+    async () => (await getStoreList()) ?? [],
+    (list) => dispatch(base.setStoreList(list)),
+  ),
+  getStoreStat: newest(getAllStat, (stat) => dispatch(base.setStoreStat(stat ?? {}))),
 });

@@ -1,6 +1,6 @@
 import type { StoreRole } from 'app/features/user/userService';
 import { agent } from 'framework/core/agent';
-import { bodyOf, path, textOf } from 'framework/core/request';
+import { bodyOf, path, wordOf } from 'framework/core/request';
 
 const ORDERS = '/api/parvenza/mobile/order';
 
@@ -75,7 +75,7 @@ export interface StoreDetailRecord {
 
 /** Makes the store the user's current one; yields what the user is there. */
 export const changeStore = (id: StoreId) =>
-  textOf(agent.put(path`/api/admin/mobile/user/${id}/change`)) as Promise<StoreRole>;
+  wordOf(agent.put(path`/api/admin/mobile/user/${id}/change`)) as Promise<StoreRole>;
 
 export const getStoreList = () => bodyOf<StoreListRow[]>(agent.get(`${ORDERS}/aggregation/group`));
 

@@ -1,4 +1,5 @@
 import { defineModel, dispatch, withEffects } from 'app/state/model';
+import { newest } from 'app/state/newest';
 import { getCategorySales, type Sales } from './storeService';
 
 const initial: { productData: readonly Sales[]; refresh: boolean } = { productData: [], refresh: false };
@@ -11,9 +12,8 @@ const base = defineModel('summary', initial, {
 
 /** How the goods categories sell. */
 export const summary = withEffects(base, {
-  async getProductData() {
-    const rows = (await getCategorySales()) ?? [];
-    dispatch(base.setProductData(rows));
-    return rows;
-  },
+  getProductData: newest(
+    async () => (await getCategorySales()) ?? [],
+    (rows) => dispatch(base.setProductData(rows)),
+  ),
 });

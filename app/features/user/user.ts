@@ -1,4 +1,5 @@
 import { defineModel, dispatch, withEffects } from 'app/state/model';
+import { newest } from 'app/state/newest';
 import { AgentError } from 'framework/core/agent';
 import { PushEventManager } from 'host/push';
 import {
@@ -38,18 +39,18 @@ const base = defineModel('user', initial, {
 
 /** The signed-in user. */
 export const user = withEffects(base, {
-  async getBaseInfo(client?: Client) {
-    const info = (await getBaseInfo(client)) ?? {};
-    const userId = info.user?.userId;
-    if (userId) PushEventManager.addAliasPromise({ aliasName: String(userId) });
-    dispatch(base.setBaseInfo(info));
-    return info;
-  },
-  async getDetailInfo() {
-    const info = (await getDetailUserInfo()) ?? {};
-    dispatch(base.setDetailInfo(info));
-    return info;
-  },
+  getBaseInfo: newest(
+    async (client?: Client) => (await getBaseInfo(client)) ?? {},
+    (info) => {
+      const userId = info.user?.userId;
+      if (userId) PushEventManager.addAliasPromise({ aliasName: String(userId) });
+      dispatch(base.setBaseInfo(info));
+    },
+  ),
+  getDetailInfo: newest(
+    async () => (await getDetailUserInfo()) ?? {},
+    (info) => dispatch(base.setDetailInfo(info)),
+  ),
   /** Saves the profile; it is shown once the backend has taken it. */
   async editInfo(profile: UserDetailInfo) {
     const done = await updateUserInfo(profile);
@@ -60,11 +61,7 @@ export const user = withEffects(base, {
     await updateAvatar(url);
     await dispatch(user.getBaseInfo());
   },
-  async getUserRoleAndPermission() {
-    const keys = await getPermissionKeys();
-    dispatch(base.setRolePermission(keys));
-    return keys;
-  },
+  getUserRoleAndPermission: newest(getPermissionKeys, (keys) => dispatch(base.setRolePermission(keys))),
   checkVersion,
   sendCode,
   checkSmsCode: ({ phone, code }: { phone: string; code: string }) => checkSmsCode(phone, code),

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { PagedList } from 'app/components/lists/PagedList';
 import type { RowListLook } from 'app/components/lists/RowList';
 import { SearchEntry } from 'app/components/lists/SearchEntry';
@@ -53,18 +54,18 @@ export function CategoryPicker<Row, Query extends object>({
   };
   const load = () => {
     setFailed(false);
-    loadCategories?.().then(
-      (found) => {
-        setCategories(found);
-        if (found[0]) choose(found[0].id);
-      },
-      () => setFailed(true),
-    );
+    loadCategories?.().then(setCategories, () => setFailed(true));
   };
   useEffect(() => {
     if (loadCategories) load();
     else choose();
   }, []);
+  // The goods are shared with the pickers that are opened later.
+  const isFocused = useIsFocused();
+  const [first] = categories ?? [];
+  useEffect(() => {
+    if (isFocused && first && chosen === undefined) choose(first.id);
+  }, [isFocused, first]);
   const isOpen = chosen !== undefined || !loadCategories;
   useReturn(() => {
     // Another picker may have been open over this one.

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { SearchField } from 'app/components/lists/SearchBar';
 import { EmptyPage } from 'app/components/page/EmptyPage';
 import { LoadingMark } from 'app/components/page/LoadingMark';
@@ -31,8 +32,10 @@ export function StoreCard() {
     .sort((a, b) => direction * (a.monthlyCount - b.monthlyCount));
 
   // Who has one store need not choose. One that a search leaves of several waits for a press.
+  const isFocused = useIsFocused();
   const before = useRef<StoreId[]>([]);
   useEffect(() => {
+    if (!isFocused) return;
     const [first, ...others] = shown.map(({ id }) => id);
     if (first && !others.length && !before.current.includes(first)) open(first);
     before.current = shown.map(({ id }) => id);

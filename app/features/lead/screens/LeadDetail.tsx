@@ -2,7 +2,7 @@ import { FootBar } from 'app/components/page/DetailPage';
 import { HeaderIcon } from 'app/components/page/HeaderIcon';
 import type { Act } from 'app/components/page/useAct';
 import { useReturn } from 'app/components/page/useReturn';
-import type { News } from 'app/components/record/useRecord';
+import { useRecord } from 'app/components/record/useRecord';
 import { useOneRun } from 'app/components/useOneRun';
 import { campaigns, RUNNING } from 'app/features/campaign/campaigns';
 import { configCenter } from 'app/features/config/configCenter';
@@ -12,7 +12,6 @@ import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { Button } from 'framework/ui-kit/Button';
 import { Toast } from 'framework/ui-kit/Toast';
-import { useState } from 'react';
 import { orderStart } from '../leadForm';
 import { isOwnLead, isWorkable, leads } from '../leads';
 import type { Lead } from '../leadTypes';
@@ -21,26 +20,17 @@ import type { LeadParams } from '../routes';
 
 /** A lead of the store: it is worked on until it becomes an order. */
 export default function LeadDetail({ params }: { params: LeadParams }) {
-  const [lead, setLead] = useState(params.opportunity);
-  const refresh = async (): Promise<News> => {
-    try {
-      const now = await dispatch(leads.findAgain(lead));
-      if (!now) return 'gone';
-      setLead(now);
-      return now.orderSerial ? 'changed' : 'same';
-    } catch {
-      return 'unknown';
-    }
-  };
+  const { opportunity } = params;
+  const {
+    record: lead = opportunity,
+    refresh,
+    change,
+  } = useRecord(() => dispatch(leads.findAgain(opportunity)), opportunity);
   // A change in the form may have been done although its answer was lost.
   useReturn(refresh);
   if (!isWorkable(lead)) return <LeadPage lead={lead} />;
 
-  const edit = () =>
-    router.push('OpportunityEdit', {
-      opportunity: lead,
-      refresh: (saved) => setLead({ ...lead, ...saved }),
-    });
+  const edit = () => router.push('OpportunityEdit', { opportunity: lead, refresh: change });
   return (
     <LeadPage
       lead={lead}

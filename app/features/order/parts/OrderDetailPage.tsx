@@ -42,7 +42,8 @@ export function OrderDetailPage({ orderId, kind, installOf, foot }: OrderDetailP
   const { record: shown } = page;
   const log = useLoaded(
     async () => (shown?.changeLog && !isWholesale ? dispatch(orderLog.getLogList(shown.id)) : []),
-    [shown],
+    [shown?.id],
+    shown,
   );
   const store = useOrderStore(isDealer ? undefined : shown, kind.storeOf);
   const lines = { ...store.lines, isWholesale };

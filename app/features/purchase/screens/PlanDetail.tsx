@@ -25,7 +25,11 @@ interface PlanDetailProps {
 export default function PlanDetail({ tenant: { plans, planSteps, routes }, params }: PlanDetailProps) {
   const page = useRecord(() => dispatch(plans.getMonthlyPlanDetail(params.id)));
   const plan = page.record?.dravellPurchasePlanVo;
-  const log = useLoaded(async () => (plan ? dispatch(plans.getProcessLogs(plan.serial)) : []), [page.record]);
+  const log = useLoaded(
+    async () => (plan ? dispatch(plans.getProcessLogs(plan.serial)) : []),
+    [plan?.serial],
+    plan,
+  );
   const step = plan && stepOf(planSteps, plan, log.record ?? [], currentUserId());
   const edit = () => router.replace(routes.planForm, params);
 

@@ -1,4 +1,5 @@
 import { defineModel, dispatch, withEffects } from 'app/state/model';
+import { newest } from 'app/state/newest';
 import { definePagedModel } from 'app/state/pagedModel';
 import { delMsg, getMessage, getUnreadNum, paging, type StationLetter, setHasRead } from './messageService';
 
@@ -22,9 +23,7 @@ export const msgList = definePagedModel<StationLetter, object>('msgList', 10, as
 const forget = (id: Id) => dispatch(msgList.removeRow((row: StationLetter) => String(row.id) === String(id)));
 
 export const msg = withEffects(base, {
-  async getUnread() {
-    dispatch(base.setUnread(await getUnreadNum()));
-  },
+  getUnread: newest(getUnreadNum, (unread) => dispatch(base.setUnread(unread))),
   getFuzzyQueryList: paging,
   async setHasRead({ id, isRead }: Pick<StationLetter, 'id' | 'isRead'>) {
     if (isRead || base.getState().read.includes(id)) return;

@@ -4,15 +4,13 @@ import { LoadFailed } from 'app/components/page/LoadFailed';
 import { useReturn } from 'app/components/page/useReturn';
 import { RecordSection } from 'app/components/record/RecordSection';
 import { Timeline } from 'app/components/record/Timeline';
-import { type News, type PageRecord, useRecord } from 'app/components/record/useRecord';
+import { type PageRecord, useRecord } from 'app/components/record/useRecord';
 import { currentStore } from 'app/features/home/currentStore';
 import { currentUserId } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { momentOf } from 'framework/core/day';
-import { isDeepEqual } from 'framework/core/isDeepEqual';
-import { useRef, useState } from 'react';
-import type { FollowRecord, PotentialCustomer } from '../../resourceTypes';
+import type { FollowRecord } from '../../resourceTypes';
 import type { CustomerParams } from '../../routes';
 import { GIVEN_UP } from '../customerStatus';
 import { customers } from '../customers';
@@ -21,25 +19,16 @@ import { CustomerSections } from '../parts/CustomerSections';
 
 /** A potential customer, who is followed until he buys or is given up. */
 export default function CustomerDetail({ params: { item } }: { params: CustomerParams }) {
-  const [customer, setCustomer] = useState(item);
-  const change = (changes: Partial<PotentialCustomer>) => setCustomer((now) => ({ ...now, ...changes }));
+  const page = useRecord(async (held = item) => (await dispatch(customers.findAgain(held))) ?? held, item);
+  const { record: customer = item, change } = page;
   const log = useRecord(() => dispatch(customers.getFollowRecords(item.id)));
-  const latest = useRef(customer);
-  latest.current = customer;
   const mayEdit =
     customer.followStatus !== GIVEN_UP &&
     (currentStore.getState().role === 'shopower' || customer.userId === currentUserId());
 
-  const refresh = async (): Promise<News> => {
+  const refresh = () => {
     void log.refresh();
-    const known = latest.current;
-    try {
-      const now = (await dispatch(customers.findAgain(known))) ?? known;
-      setCustomer(now);
-      return isDeepEqual(now, known) ? 'same' : 'changed';
-    } catch {
-      return 'unknown';
-    }
+    return page.refresh();
   };
   // A change in the form may have been done although its answer was lost.
   useReturn(refresh);
@@ -48,7 +37,7 @@ export default function CustomerDetail({ params: { item } }: { params: CustomerP
   return (
     <DetailPage
       title="意向客户详情"
-      record={{ record: customer, busy: false, failed: false, reload: refresh, refresh }}
+      record={{ ...page, reload: refresh, refresh }}
       headerRight={() => mayEdit && <HeaderText onPress={edit}>编辑</HeaderText>}
       foot={(_customer, act) => <CustomerFoot customer={customer} act={act} onChange={change} />}
     >
