@@ -3,6 +3,7 @@ import { Refusal } from 'framework/core/request';
 import { Toast } from 'framework/ui-kit/Toast';
 
 const NETWORK_TEXT = '当前网络异常，请稍后重试';
+const NO_RIGHT = '您没有该操作的权限';
 
 /** What a dispatch rejects with when its effect failed: the user has been told, nothing is left to report. */
 export class HandledFailure extends Error {
@@ -32,10 +33,20 @@ export function isUnanswered(failure: unknown) {
 export function failureText(failure: unknown): string {
   if (failure instanceof Refusal) return failure.message;
   if (!(failure instanceof AgentError) || !failure.response) return NETWORK_TEXT;
+  const unsaid = failure.status === 403 ? NO_RIGHT : NETWORK_TEXT;
   const { body, text = '' } = failure.response;
   const said = typeof body === 'object' ? body?.message || body?.error_description || body?.error : body;
   if (typeof said === 'string' && said) return said;
-  return isForPeople(text) ? text : NETWORK_TEXT;
+  return isForPeople(text) ? text : unsaid;
+}
+
+/** Why what was asked for can't be had, however often the user tries; nothing when another try may bring it. */
+export function refusalText(failure: unknown): string | undefined {
+  const reason = failure instanceof HandledFailure ? failure.reason : failure;
+  const isRefusal =
+    reason instanceof Refusal || (reason instanceof AgentError && [403, 404].includes(reason.status ?? 0));
+  const text = isRefusal ? failureText(reason) : undefined;
+  return text && !/稍后(重|再)试/.test(text) ? text : undefined;
 }
 
 /** A proxy's error page or a record without a message is nothing to read. */

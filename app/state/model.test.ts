@@ -60,6 +60,7 @@ it.each([
   [failed(500, null, '网关超时'), '网关超时'],
   [failed(500, null), '当前网络异常，请稍后重试'],
   [failed(502, null, '<html><h1>Bad Gateway</h1></html>'), '当前网络异常，请稍后重试'],
+  [failed(403, null), '您没有该操作的权限'],
   [failed(500, { code: 7 }, '{"code":7}'), '当前网络异常，请稍后重试'],
   [failed(423, { code: 1001, message: '请修改密码' }), '请修改密码'],
   [new AgentError('connection refused'), '当前网络异常，请稍后重试'],

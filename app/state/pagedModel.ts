@@ -1,5 +1,6 @@
 import { isDeepEqual } from 'framework/core/isDeepEqual';
 import type { Page, PageQuery } from 'framework/core/request';
+import { refusalText } from './failure';
 import { defineModel, dispatch, withEffects } from './model';
 
 /** What the user has set on the list's page. */
@@ -30,6 +31,8 @@ interface PagedListState<Row, Query> {
   stale: boolean;
   /** What was asked for last did not arrive: the page after `pageNo`, or the stale rows anew. */
   failed: boolean;
+  /** Why it failed, when another try won't help. */
+  refusal?: string;
   /** A row was removed: those of the pages to come have moved up. */
   moved: boolean;
   /** Of all pages, where the backend counts them. */
@@ -93,7 +96,7 @@ export function definePagedModel<Row, Query extends object>(
       moved: false,
     }),
     // A list that was forgotten meanwhile was not asked for.
-    setFailed: ({ query }) => ({ loading: false, failed: !!query }),
+    setFailed: ({ query }, refusal?: string) => ({ loading: false, failed: !!query, refusal }),
     setChoice: ({ choice }, change: Partial<ListChoice>) => ({ choice: { ...choice, ...change } }),
     /** Puts a changed row in place of the one that `is` it. */
     setRow: ({ list }, { is, row }: { is: (row: Row) => boolean; row: Row }) => ({
@@ -130,7 +133,7 @@ export function definePagedModel<Row, Query extends object>(
     } catch (failure) {
       if (mine === run) {
         busy = false;
-        dispatch(base.setFailed());
+        dispatch(base.setFailed(refusalText(failure)));
       }
       throw failure;
     }

@@ -17,7 +17,7 @@ export function PagedList<Row, Query extends object>({
   endText,
   ...look
 }: PagedListProps<Row, Query>) {
-  const { list, pageNo, nomore, failed, loading } = useModel(model);
+  const { list, pageNo, nomore, failed, refusal, loading } = useModel(model);
   const [pulled, setPulled] = useState(false);
   const busy = useLoading(`${model.namespace}/loadMore`);
 
@@ -35,6 +35,7 @@ export function PagedList<Row, Query extends object>({
       emptyText={pageNo > 0 && !loading ? emptyText : undefined}
       busy={busy || (loading && !list.length)}
       failed={failed}
+      refusal={refusal}
       nomore={nomore}
       loadMore={() => void dispatch(model.loadMore())}
       refreshControl={<PullRefresh refreshing={pulled} onRefresh={refresh} />}

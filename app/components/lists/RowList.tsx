@@ -51,6 +51,8 @@ interface RowListProps<Row> extends RowListLook<Row> {
   busy: boolean;
   /** The next page did not arrive: the user may ask for it again. */
   failed: boolean;
+  /** Why it can't be had: then there is nothing to ask for again. */
+  refusal?: string;
   nomore: boolean;
   /** Does nothing while a page is on its way and after the last one. */
   loadMore: () => void;
@@ -70,6 +72,7 @@ export function RowList<Row>({
   style,
   busy,
   failed,
+  refusal,
   nomore,
   loadMore,
   refreshControl,
@@ -94,6 +97,7 @@ export function RowList<Row>({
   // The page around the rows shows first, and a tap doesn't wait for rows to be drawn.
   const drawn = useDeferredValue<readonly Row[]>(rows, none);
 
+  const state = { busy, failed, refusal, onRetry: loadMore };
   return (
     <>
       <Rows
@@ -110,15 +114,9 @@ export function RowList<Row>({
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         ListHeaderComponent={header}
-        ListEmptyComponent={
-          rows.length > 0 ? null : (
-            <NoRows busy={busy} failed={failed} text={emptyText} shape={shape} onRetry={loadMore} />
-          )
-        }
+        ListEmptyComponent={rows.length > 0 ? null : <NoRows {...state} text={emptyText} shape={shape} />}
         ListFooterComponent={
-          drawn.length > 0 ? (
-            <Foot busy={busy} failed={failed} text={nomore ? endText : undefined} onRetry={loadMore} />
-          ) : null
+          drawn.length > 0 ? <Foot {...state} text={nomore ? endText : undefined} /> : null
         }
       />
       <LoadingMark visible={busy && emptyText === undefined && rows.length > 0} />
@@ -137,21 +135,19 @@ const ListRow = memo(function ListRow<Row>({ row, index, gap, render }: ListRowP
   return <View style={{ paddingBottom: rem(gap) }}>{render(row, index)}</View>;
 }) as <Row>(props: ListRowProps<Row>) => ReactNode;
 
-interface StateProps {
-  busy: boolean;
-  failed: boolean;
+interface StateProps extends Pick<RowListProps<never>, 'busy' | 'failed' | 'refusal'> {
   text?: string;
   onRetry: () => void;
 }
 
-function NoRows({ busy, failed, text, shape, onRetry, ...placed }: StateProps & { shape: SkeletonShape }) {
-  if (failed && !busy) return <LoadFailed {...placed} onRetry={onRetry} />;
+function NoRows({ busy, failed, text, shape, ...asked }: StateProps & { shape: SkeletonShape }) {
+  if (failed && !busy) return <LoadFailed {...asked} />;
   if (text !== undefined) return <EmptyPage text={text} />;
   return busy ? <Skeleton shape={shape} /> : null;
 }
 
-function Foot({ busy, failed, text, onRetry }: StateProps) {
-  if (failed && !busy)
+function Foot({ busy, failed, refusal, text, onRetry }: StateProps) {
+  if (failed && !busy && !refusal)
     return (
       <Pressable style={styles.foot} accessibilityRole="button" onPress={onRetry}>
         <Text style={styles.retry}>点击重试</Text>
@@ -159,7 +155,11 @@ function Foot({ busy, failed, text, onRetry }: StateProps) {
     );
   return (
     <View style={styles.foot}>
-      {busy ? <ActivityIndicator color={theme.brand_primary} /> : <Text style={styles.end}>{text}</Text>}
+      {busy ? (
+        <ActivityIndicator color={theme.brand_primary} />
+      ) : (
+        <Text style={styles.end}>{failed ? refusal : text}</Text>
+      )}
     </View>
   );
 }

@@ -1,5 +1,7 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { pagedSearch, type SearchQuery, type SearchState } from './pagedSearch';
+
+vi.mock('framework/ui-kit/Toast', () => ({}));
 
 const full = (from: number) => Array.from({ length: 10 }, (_, index) => from + index);
 

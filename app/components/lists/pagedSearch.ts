@@ -1,3 +1,4 @@
+import { refusalText } from 'app/state/failure';
 import type { Page } from 'framework/core/request';
 
 export interface SearchQuery {
@@ -13,6 +14,8 @@ export interface SearchState<Row> {
   rows: readonly Row[];
   busy: boolean;
   failed: boolean;
+  /** Why it failed, when another try won't help. */
+  refusal?: string;
   nomore: boolean;
 }
 
@@ -56,9 +59,9 @@ export function pagedSearch<Row>(
       page = pageNo;
       const rows = pageNo === 1 ? found.rows : [...state.rows, ...found.rows];
       change({ text, rows, busy: false, nomore: found.nomore });
-    } catch {
+    } catch (failure) {
       // Whoever made the call has told the user.
-      if (mine === run) change({ busy: false, failed: true });
+      if (mine === run) change({ busy: false, failed: true, refusal: refusalText(failure) });
     }
   }
 

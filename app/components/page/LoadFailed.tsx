@@ -2,9 +2,19 @@ import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Pressable, Text, View } from 'react-native';
+import { EmptyPage } from './EmptyPage';
+
+interface LoadFailedProps {
+  /** Why it can't be had: then there is nothing to try again. */
+  refusal?: string;
+  onRetry: () => void;
+}
 
 /** Stands in place of what did not arrive; a press asks for it again. */
-export const LoadFailed = ({ onRetry, ...placed }: { onRetry: () => void }) => (
+export const LoadFailed = ({ refusal, ...retry }: LoadFailedProps) =>
+  refusal ? <EmptyPage text={refusal} /> : <Retry {...retry} />;
+
+const Retry = ({ onRetry, ...placed }: Pick<LoadFailedProps, 'onRetry'>) => (
   <Pressable
     {...placed}
     accessibilityRole="button"

@@ -10,15 +10,16 @@ interface RecordBodyProps<T> {
   children: (record: T) => ReactNode;
 }
 
-/** The body of a page that shows one record: its shapes until it is there, and a retry when it didn't come. */
-export function RecordBody<T>({ of: { record, busy, failed, reload }, children }: RecordBodyProps<T>) {
+/** The body of a page that shows one record: its shapes until it is there, and a retry, or the reason, when it didn't come. */
+export function RecordBody<T>({ of, children }: RecordBodyProps<T>) {
+  const { record, busy, failed, refusal, reload } = of;
   return (
     <>
       {record !== undefined ? (
         children(record)
       ) : (
         <PageContainer>
-          {failed ? <LoadFailed onRetry={reload} /> : <Skeleton shape="record" />}
+          {failed ? <LoadFailed refusal={refusal} onRetry={reload} /> : <Skeleton shape="record" />}
         </PageContainer>
       )}
       <LoadingMark visible={busy && record !== undefined} />

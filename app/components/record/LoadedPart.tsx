@@ -13,11 +13,15 @@ interface LoadedPartProps<T> {
 }
 
 /** A part of a page that is loaded by itself: without it the rest still shows, and it can be asked for again. */
-export function LoadedPart<T>({ label, of: { record, failed, reload }, children }: LoadedPartProps<T>) {
+export function LoadedPart<T>({
+  label,
+  of: { record, failed, refusal, reload },
+  children,
+}: LoadedPartProps<T>) {
   if (record !== undefined) return children?.(record);
   return failed ? (
-    <SectionCard label={label} operations={[{ text: '重试', onPress: reload }]}>
-      <Text style={styles.text}>加载失败</Text>
+    <SectionCard label={label} operations={refusal ? [] : [{ text: '重试', onPress: reload }]}>
+      <Text style={styles.text}>{refusal ?? '加载失败'}</Text>
     </SectionCard>
   ) : null;
 }

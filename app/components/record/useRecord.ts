@@ -1,4 +1,4 @@
-import { isRefused } from 'app/state/failure';
+import { isRefused, refusalText } from 'app/state/failure';
 import { isDeepEqual } from 'framework/core/isDeepEqual';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
@@ -6,6 +6,8 @@ interface Held<T> {
   record?: T;
   busy: boolean;
   failed: boolean;
+  /** Why it failed, when another try won't help. */
+  refusal?: string;
 }
 
 /** What asking anew has shown of the record; "unknown" when no answer came. */
@@ -51,7 +53,7 @@ export function useRecord<T>(load: (held?: T) => Promise<T | undefined>, initial
       setHeld(({ record }) =>
         keeps && record !== undefined && !isRefused(failure)
           ? { record, busy: false, failed: false }
-          : { busy: false, failed: true },
+          : { busy: false, failed: true, refusal: refusalText(failure) },
       );
       return news;
     }

@@ -84,6 +84,7 @@ export default function DealerCostSearch({ params }: { params: FinanceRoutes['De
         shape="facts"
         busy={files.busy}
         failed={files.failed}
+        refusal={files.refusal}
         nomore
         loadMore={() => files.failed && files.reload()}
         refreshControl={<PullRefresh refreshing={false} onRefresh={files.refresh} />}

@@ -8,6 +8,7 @@ import { PageContainer } from 'app/components/page/PageContainer';
 import { Skeleton } from 'app/components/page/Skeleton';
 import { useReturn } from 'app/components/page/useReturn';
 import { router } from 'app/router/router';
+import { refusalText } from 'app/state/failure';
 import { dispatch } from 'app/state/model';
 import type { PagedModel } from 'app/state/pagedModel';
 import { isDeepEqual } from 'framework/core/isDeepEqual';
@@ -45,7 +46,7 @@ export function CategoryPicker<Row, Query extends object>({
 }: CategoryPickerProps<Row, Query>) {
   const { top } = useSafeAreaInsets();
   const [categories, setCategories] = useState<readonly Category[]>();
-  const [failed, setFailed] = useState(false);
+  const [failed, setFailed] = useState<{ refusal?: string }>();
   const [chosen, setChosen] = useState<number>();
 
   const choose = (id?: number) => {
@@ -53,8 +54,8 @@ export function CategoryPicker<Row, Query extends object>({
     setChosen(id);
   };
   const load = () => {
-    setFailed(false);
-    loadCategories?.().then(setCategories, () => setFailed(true));
+    setFailed(undefined);
+    loadCategories?.().then(setCategories, (failure) => setFailed({ refusal: refusalText(failure) }));
   };
   useEffect(() => {
     if (loadCategories) load();
@@ -100,7 +101,7 @@ export function CategoryPicker<Row, Query extends object>({
         <View style={styles.goods}>
           {loadCategories && !categories && (
             <PageContainer>
-              {failed ? <LoadFailed onRetry={load} /> : <Skeleton shape="pictures" />}
+              {failed ? <LoadFailed {...failed} onRetry={load} /> : <Skeleton shape="pictures" />}
             </PageContainer>
           )}
           {categories?.length === 0 && <EmptyPage text={NOTHING} />}

@@ -63,7 +63,7 @@ export default function LeadSharing({ params: { opportunity: lead } }: { params:
               <DashSection title="添加共享人" onPress={add} />
             )}
             {log.failed ? (
-              <LoadFailed onRetry={log.reload} />
+              <LoadFailed refusal={log.refusal} onRetry={log.reload} />
             ) : (
               !!log.record?.length && <ShareRecords records={log.record} />
             )}

@@ -19,7 +19,7 @@ interface UsePaneProps {
 
 /** The wheel with what goods can be for. It takes the place of a sheet's content. */
 export function UsePane({ chosen, onClose, onOk }: UsePaneProps) {
-  const { record: uses, failed, reload } = useRecord(() => dispatch(lineUses.getUse()));
+  const { record: uses, failed, refusal, reload } = useRecord(() => dispatch(lineUses.getUse()));
   const [turned, setTurned] = useState<string>();
   const columns = [
     (uses ?? []).map(({ abrvw: useWay, abrvwt: useWayDesc }) => ({
@@ -39,7 +39,7 @@ export function UsePane({ chosen, onClose, onOk }: UsePaneProps) {
         <PickerView columns={columns} value={value} onChange={([next]) => setTurned(next)} />
       ) : (
         <View style={{ height: WHEEL_HEIGHT, justifyContent: 'center' }}>
-          {failed ? <LoadFailed onRetry={reload} /> : <ActivityIndicator />}
+          {failed ? <LoadFailed refusal={refusal} onRetry={reload} /> : <ActivityIndicator />}
         </View>
       )}
     </PickerPane>

@@ -51,12 +51,16 @@ export default function CustomerDetail({ params: { item } }: { params: CustomerP
   );
 }
 
-function FollowLog({ log: { record: follows = [], failed, reload } }: { log: PageRecord<FollowRecord[]> }) {
+function FollowLog({
+  log: { record: follows = [], failed, refusal, reload },
+}: {
+  log: PageRecord<FollowRecord[]>;
+}) {
   if (!follows.length && !failed) return null;
   return (
     <RecordSection label="跟进记录">
       {failed ? (
-        <LoadFailed onRetry={reload} />
+        <LoadFailed refusal={refusal} onRetry={reload} />
       ) : (
         <Timeline
           entries={follows.map(({ followDesc, updatedBy, updatedAt }, place) => ({
