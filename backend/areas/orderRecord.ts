@@ -49,13 +49,13 @@ const pick = <Key extends keyof SalesOrder>(order: OrderDraft, members: readonly
   ) as Partial<Pick<SalesOrder, Key>>;
 
 /** A line as it is kept: the goods as the catalogue knows them, the terms as they were agreed. */
-function lineOf(line: RetailOrderLine, skuOrderId: number, before: readonly RetailOrderLine[]) {
+function lineOf(line: RetailOrderLine, id: number) {
   const goods = goodsById.get(Number(line.itemId)) ?? line;
   const [retailPrice, discount] = [decimal(line.retailPrice).toNumber(), decimal(line.discount).toNumber()];
   const quantity = Number(line.quantity);
   return {
-    id: before.find(({ itemId }) => itemId === line.itemId)?.id ?? skuOrderId,
-    skuOrderId,
+    id,
+    skuOrderId: id,
     ...goods,
     retailPrice,
     discount,
@@ -88,11 +88,14 @@ const isWholesale = (order: SalesOrder) => 'purchaserDealerName' in order;
 
 /** The order with what the app sent laid over it, its lines numbered and its fee counted. */
 export function withContent<Order extends SalesOrder>(order: Order, sent: OrderDraft): Order {
-  const lines = (list: RetailOrderLine[] | undefined, before: RetailOrderLine[] = [], first = 0) =>
-    (list ?? []).map((sold, place) => {
-      const line = lineOf(sold, order.id * 100 + first + place, before);
+  const lines = (list: RetailOrderLine[] | undefined, before: RetailOrderLine[] = [], first = 0) => {
+    const known = before.map(({ id = 0 }) => id);
+    let next = Math.max(order.id * 100 + first, ...known.map((id) => id + 1));
+    return (list ?? []).map((sold) => {
+      const line = lineOf(sold, known.find((id) => id === sold.id) ?? next++);
       return { ...line, ...(isWholesale(order) ? notSent : notInstalled(line)) };
     });
+  };
   const items = lines(sent.items, order.items);
   const gift = lines(sent.gift, order.gift, 50);
   const changed = { ...order, ...pick(sent, written), items, gift };

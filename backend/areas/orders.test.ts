@@ -41,6 +41,18 @@ it('places an order once, keeps what was changed, and stops at booked installs',
   const change = (await owner('GET', `${ORDERS}/log/${entry.id}`)).data;
   expect([change.from.remark, change.to.remark]).toEqual([undefined, '改约']);
 
+  // The same goods can come from two warehouses: each line keeps its number.
+  const [sold] = order.items;
+  const write = (items: object[], operateCode: string) =>
+    owner('PUT', `${ORDERS}/update_order`, { ...order, items, operateCode });
+  const linesNow = async () => (await owner('GET', `${ORDERS}/${id}`)).data.items;
+  await write([{ ...sold, id: undefined }, sold], 'two lines');
+  const [other, same] = await linesNow();
+  expect(same.id).toBe(sold.id);
+  expect(other.id).not.toBe(sold.id);
+  await write([same], 'one line');
+  expect(await linesNow()).toMatchObject([{ id: sold.id, skuOrderId: sold.skuOrderId }]);
+
   const [{ skuOrderId }] = order.items;
   const booking = { createWorkOrders: [{ orderSerial: order.orderSerial, skuOrderId, quantity: '1' }] };
   await clerk('POST', '/api/parvenza/mobile/backDealer/workOrder/create', booking);

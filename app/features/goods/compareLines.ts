@@ -2,6 +2,7 @@ import { isChanged } from 'app/components/record/isChanged';
 
 /** What tells the lines of an order or a plan apart. */
 interface ComparedLine {
+  id?: number;
   itemId: number;
   itemCode: string;
   quantity: number;
@@ -12,10 +13,11 @@ interface ComparedLine {
 export type Lines<Line> = readonly Line[] | undefined;
 
 const byItem = (lines: Lines<ComparedLine>) =>
-  [...(lines ?? [])].sort((one, other) => one.itemId - other.itemId);
+  [...(lines ?? [])].sort((one, other) => one.itemId - other.itemId || (one.id ?? 0) - (other.id ?? 0));
 
-/** The line of the same goods in another record. */
+/** The same line in another record, or at least one of the same goods. */
 export const sameGoods = <Line extends ComparedLine>(lines: Lines<Line>, line: ComparedLine) =>
+  lines?.find(({ id }) => !!id && id === line.id) ??
   lines?.find(({ itemCode }) => itemCode === line.itemCode);
 
 /** Whether other goods, another quantity or other numbers were agreed. */
@@ -24,11 +26,11 @@ export function areLinesChanged(from: Lines<ComparedLine>, to: Lines<ComparedLin
   if (before.length !== after.length) return true;
   return before.some((line, place) => {
     const other = after[place]!;
-    const same = sameGoods(to, line);
     return (
       line.itemId !== other.itemId ||
       line.quantity !== other.quantity ||
-      (!!same && (isChanged(line, same, 'posOrderSerial') || isChanged(line, same, 'outOrderSerial')))
+      isChanged(line, other, 'posOrderSerial') ||
+      isChanged(line, other, 'outOrderSerial')
     );
   });
 }

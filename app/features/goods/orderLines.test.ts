@@ -7,7 +7,9 @@ vi.mock('framework/core/storage', () => ({}));
 
 const { dispatch } = await import('app/state/model');
 const { shopCart } = await import('./item');
-const { comboOf, joinGifts, joinGoods, orderTotals, repriceCombo } = await import('./orderLines');
+const { comboOf, confirmLine, joinGifts, joinGoods, orderTotals, repriceCombo, stepLine } = await import(
+  './orderLines'
+);
 
 const line = (itemId: number, quantity: number, more: Partial<RetailOrderLine> = {}): RetailOrderLine => ({
   itemId,
@@ -50,6 +52,30 @@ it('never gives a higher discount than goods cost that are picked again', () => 
   const held = [line(1, 1, { retailPrice: 1999, discount: 1500 })];
   const [joined] = joinGoods(held, [line(1, 1, { retailPrice: 1300, discount: '100' })]);
   expect(joined).toMatchObject({ quantity: 2, retailPrice: 1300, discount: '100', totalPrice: '2400.00' });
+});
+
+it('changes one of two placed lines of the same goods, and joins goods picked anew with one', () => {
+  const [east, west] = [line(1, 2, { id: 11 }), line(1, 5, { id: 12 })];
+  const placed = [east, west];
+  const pieces = (lines: RetailOrderLine[]) => lines.map(({ id, quantity }) => [id, quantity]);
+  expect(pieces(stepLine(placed, west, 6))).toEqual([
+    [11, 2],
+    [12, 6],
+  ]);
+  expect(stepLine(placed, west, 0)).toEqual([east]);
+  expect(pieces(confirmLine(placed, { ...west, quantity: 7 }))).toEqual([
+    [12, 7],
+    [11, 2],
+  ]);
+  expect(pieces(joinGoods(placed, [line(1, 1)]))).toEqual([
+    [11, 3],
+    [12, 5],
+  ]);
+  expect(pieces(joinGifts(placed, [line(2, 1)]))).toEqual([
+    [11, 2],
+    [12, 5],
+    [undefined, 1],
+  ]);
 });
 
 it('joins gifts in the order of their numbers, at the latest price and discount', () => {

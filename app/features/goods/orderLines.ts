@@ -2,6 +2,7 @@ import Big from 'big.js';
 import type { Amount } from 'framework/core/decimal';
 import { decimal, sum } from 'framework/core/decimal';
 import type { ChosenCampaignCombo, ComboItem, RetailOrderLine } from './goodsTypes';
+import { isSameGoods, isSameLine } from './sameLine';
 
 type Priced = Pick<RetailOrderLine, 'retailPrice' | 'discount'>;
 
@@ -14,40 +15,35 @@ const lineSum = (line: Priced & { quantity: number }) =>
 
 export const lineTotal = (line: Priced & { quantity: number }): string => lineSum(line).toFixed(2);
 
-const sameKey = <Line>(key: keyof Line, line: Line) => {
-  const value = String(line[key]);
-  return (other: Line) => String(other[key]) === value;
-};
-
 /**
  * Puts picked lines in front of the held ones, the last picked first. One whose goods are held already is
  * joined with that line instead; `join` says how.
  */
-const joinLines = <Line>(
-  held: readonly Line[],
-  picked: readonly Line[],
-  key: keyof Line,
-  join: (held: Line, picked: Line) => Line,
-): Line[] =>
-  picked.reduce<Line[]>(
+const joinLines = (
+  held: readonly RetailOrderLine[],
+  picked: readonly RetailOrderLine[],
+  join: (held: RetailOrderLine, picked: RetailOrderLine) => RetailOrderLine,
+): RetailOrderLine[] =>
+  picked.reduce<RetailOrderLine[]>(
     (lines, line) => {
-      const isSame = sameKey(key, line);
-      const same = lines.find(isSame);
-      return [same ? join(same, line) : line, ...lines.filter((other) => !isSame(other))];
+      const same = lines.find((other) => isSameGoods(other, line));
+      return [same ? join(same, line) : line, ...lines.filter((other) => other !== same)];
     },
     [...held],
   );
 
 /** Whether goods that are picked again cost less than the discount that their line has. */
-export const isBelowDiscount = (held: readonly RetailOrderLine[], { itemId, retailPrice }: RetailOrderLine) =>
-  held.some((line) => line.itemId === itemId && netPrice({ ...line, retailPrice }) < 0);
+export const isBelowDiscount = (held: readonly RetailOrderLine[], again: RetailOrderLine) => {
+  const line = held.find((other) => isSameGoods(other, again));
+  return !!line && netPrice({ ...line, retailPrice: again.retailPrice }) < 0;
+};
 
 /**
  * Goods picked for an order: more pieces, at the latest price. Their discount stays, unless it is higher than that price:
  * then the one that was picked with it holds.
  */
 export const joinGoods = (held: readonly RetailOrderLine[], picked: readonly RetailOrderLine[]) =>
-  joinLines(held, picked, 'itemId', (line, again) => {
+  joinLines(held, picked, (line, again) => {
     const discount = isBelowDiscount([line], again) ? again.discount : line.discount;
     const joined = {
       ...line,
@@ -60,19 +56,14 @@ export const joinGoods = (held: readonly RetailOrderLine[], picked: readonly Ret
 
 /** Gifts picked for an order: more pieces, at the latest price and discount, in the order of their numbers. */
 export const joinGifts = (held: readonly RetailOrderLine[], picked: readonly RetailOrderLine[]) =>
-  joinLines([], [...held, ...picked], 'itemId', (line, { quantity, retailPrice, discount }) => {
+  joinLines(held, picked, (line, { quantity, retailPrice, discount }) => {
     const joined = { ...line, quantity: line.quantity + quantity, retailPrice, discount };
     return { ...joined, totalPrice: decimal(retailPrice).eq(0) ? 0 : lineSum(joined).toNumber() };
   }).sort((one, other) => one.itemId - other.itemId);
 
 /** After the line editor: the line stands first, or is gone when nothing is left of it. */
-export const confirmLine = <Line extends { quantity: number }>(
-  lines: readonly Line[],
-  line: Line,
-  key: keyof Line,
-): Line[] => {
-  const isSame = sameKey(key, line);
-  const others = lines.filter((other) => !isSame(other));
+export const confirmLine = (lines: readonly RetailOrderLine[], line: RetailOrderLine): RetailOrderLine[] => {
+  const others = lines.filter((other) => !isSameLine(other, line));
   return line.quantity > 0 ? [line, ...others] : others;
 };
 
@@ -82,10 +73,9 @@ export const stepLine = (
   line: RetailOrderLine,
   quantity: number,
 ): RetailOrderLine[] => {
-  const isSame = sameKey('itemId', line);
-  if (quantity <= 0) return lines.filter((other) => !isSame(other));
+  if (quantity <= 0) return lines.filter((other) => !isSameLine(other, line));
   return lines.map((other) =>
-    isSame(other) ? { ...other, quantity, totalPrice: lineTotal({ ...line, quantity }) } : other,
+    isSameLine(other, line) ? { ...other, quantity, totalPrice: lineTotal({ ...line, quantity }) } : other,
   );
 };
 

@@ -48,6 +48,10 @@ it('keeps the goods that somebody else added or changed beside the ones changed 
     items(more, dearer, added),
   );
   expect(mergeChanges(items(goods, other))(items(other), items(goods, added))).toEqual(items(added));
+
+  const [east, west] = [11, 12].map((id) => ({ ...goods, id }));
+  const less = { ...east, quantity: 1 } as RetailOrderLine;
+  expect(mergeChanges(items(east, west))(items(east), items(less, west))).toEqual(items(less));
 });
 
 it('reads lists that a reply lacks as empty ones, down to the goods of a combo', () => {

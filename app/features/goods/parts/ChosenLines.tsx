@@ -2,6 +2,7 @@ import { Divider } from 'app/components/Divider';
 import { type Dispatch, memo, type SetStateAction, useCallback } from 'react';
 import type { RetailOrderLine } from '../goodsTypes';
 import { confirmLine, stepLine } from '../orderLines';
+import { isSameLine, lineKey } from '../sameLine';
 import { askToDelete } from './askToDelete';
 import { OrderItem } from './OrderItem';
 import type { useLineEditor } from './useLineEditor';
@@ -36,15 +37,22 @@ export function ChosenLines({ lines, onChange: change, open, isFinal, ...look }:
     (line: RetailOrderLine) =>
       open({
         item: line,
-        onOk: (edited) => change((held) => confirmLine(held, edited, 'itemId')),
+        onOk: (edited) => change((held) => confirmLine(held, edited)),
         onWarehouse: (placed) =>
-          change((held) => held.map((other) => (other.itemId === placed.itemId ? placed : other))),
+          change((held) => held.map((other) => (isSameLine(other, placed) ? placed : other))),
       }),
     [change, open],
   );
 
   return lines.map((line, index) => (
-    <ChosenLine key={line.itemId} line={line} isFirst={index === 0} onPress={edit} onStep={step} {...look} />
+    <ChosenLine
+      key={lineKey(line)}
+      line={line}
+      isFirst={index === 0}
+      onPress={edit}
+      onStep={step}
+      {...look}
+    />
   ));
 }
 

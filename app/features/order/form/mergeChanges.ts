@@ -1,5 +1,6 @@
 import { isChanged } from 'app/components/record/isChanged';
 import type { RetailOrderLine } from 'app/features/goods/goodsTypes';
+import { isSameLine } from 'app/features/goods/sameLine';
 import { isDeepEqual } from 'framework/core/isDeepEqual';
 import type { OrderDraft } from '../orderTypes';
 
@@ -31,7 +32,7 @@ const groups: readonly (readonly (keyof OrderDraft)[])[] = [
   ['crmBookTime', 'crmBookTimeScope'],
 ];
 
-const find = (lines: Goods = [], { itemId }: RetailOrderLine) => lines.find((line) => line.itemId === itemId);
+const find = (lines: Goods = [], line: RetailOrderLine) => lines.find((other) => isSameLine(other, line));
 
 /**
  * Lays what was changed on an `opened` order over the order as somebody else may have left it. What was sent

@@ -4,6 +4,7 @@ import { FactGrid, type FactGridProps } from 'app/components/record/FactGrid';
 import { PhoneLink } from 'app/components/record/PhoneLink';
 import { ComboCard } from 'app/features/goods/parts/ComboCard';
 import { OrderItem } from 'app/features/goods/parts/OrderItem';
+import { lineKey } from 'app/features/goods/sameLine';
 import { RedPacket } from 'app/images/RedPacket';
 import { dayOf } from 'framework/core/day';
 import { Svg } from 'framework/ui-kit/Svg';
@@ -77,7 +78,7 @@ export const OrderCard = memo(function OrderCard<Order extends PlacedOrder>({
           </View>
         )}
         {items.map((item, index) => (
-          <Fragment key={item.id ?? item.itemId}>
+          <Fragment key={lineKey(item)}>
             {index > 0 && <Divider />}
             <OrderItem item={item} theme={look} />
           </Fragment>

@@ -2,6 +2,7 @@ import { Divider } from 'app/components/Divider';
 import { type Lines, sameGoods } from 'app/features/goods/compareLines';
 import type { RetailOrderLine } from 'app/features/goods/goodsTypes';
 import { type LineLook, OrderItem } from 'app/features/goods/parts/OrderItem';
+import { lineKey } from 'app/features/goods/sameLine';
 import { sum } from 'framework/core/decimal';
 import { Fragment, type ReactNode } from 'react';
 
@@ -18,7 +19,7 @@ interface OrderLinesProps extends LineLook {
 
 export const OrderLines = ({ lines = [], was, renderAction, ...look }: OrderLinesProps) =>
   lines.map((line, index) => (
-    <Fragment key={line.id ?? line.itemId}>
+    <Fragment key={lineKey(line)}>
       {index > 0 && <Divider />}
       <OrderItem {...look} item={line} was={sameGoods(was, line)}>
         {renderAction?.(line)}

@@ -87,13 +87,15 @@ export const linesOfDraft = (
   planLines: readonly OrderLine[] = [],
   teams: readonly ProductTeam[] = [],
 ): OrderLine[] =>
-  skus.map((sku) => {
+  skus.map((sku, place) => {
     const part = sku.planIn ?? sku.planOut ?? sku;
     const quantity = sku.quantity ?? (sku.planIn?.quantity ?? 0) + (sku.planOut?.quantity ?? 0);
     const planLine = planLines.find(({ itemCode }) => itemCode === sku.itemCode);
     const whole = { ...part, quantity, price: sku.price, amount: sku.amount };
+    // What is picked anew joins the first line of its goods; free pieces may stand on another.
+    const isFirst = skus.findIndex(({ itemId }) => itemId === sku.itemId) === place;
     return {
-      ...lineOf(sku, whole, planLine?.key ?? sku.itemId),
+      ...lineOf(sku, whole, isFirst ? (planLine?.key ?? sku.itemId) : (part.id ?? place)),
       productTeamId: teams.find(({ name }) => name === sku.productTeamName)?.id ?? 0,
       oldQuantity: part.oldQuantity ?? 0,
       planItemId: part.planItemId ?? planLine?.planItemId,
