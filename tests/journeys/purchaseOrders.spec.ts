@@ -132,6 +132,27 @@ test('an order without its lists shows, and an express draft keeps its customer'
   await expect(button(page, /收货信息.*欧阳明月/)).toBeVisible();
 });
 
+test('the record of a change names the customer whom the order goes to now', async ({ page, practice }) => {
+  const order = practice
+    .getState()
+    .purchase.orders.find((one) => one.status === 40 && one.shipmentType === 2);
+  await signIn(page, '13800000006');
+  await page.getByText('杭州途悦整体厨房有限公司').click();
+  await openNotice(page, 'QXPurchaseOrderDetail', { orderSerial: order?.orderSerial });
+  await button(page, '变更').click();
+  await button(page, /收货信息.*郑晓岚/).click();
+  await page.getByRole('textbox', { name: /详细地址/ }).fill('学院路1号');
+  await button(page, '保存').click();
+  await page.getByRole('textbox', { name: '变更原因' }).fill('客户搬家');
+  await button(page, '获取订单价格').click();
+  await told(page, '获取价格成功');
+  await button(page, '提交订单').click();
+  await expect(button(page, '查看详情')).toHaveCount(2);
+  await button(page, '查看详情').first().click();
+  await expect(text(page, /学院路1号/)).toBeVisible();
+  await expect(page.getByText('信息有变更')).toHaveCount(1);
+});
+
 test('who may order and not see the orders still orders, and is asked when an answer was lost', async ({
   page,
   practice,

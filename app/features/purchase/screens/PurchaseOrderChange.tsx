@@ -5,7 +5,8 @@ import { dispatch } from 'app/state/model';
 import { former } from '../orders/orderParts';
 import { changeRows } from '../orders/orderTexts';
 import { OrderInfo } from '../orders/parts/OrderInfo';
-import { OrderLines } from '../orders/parts/OrderLines';
+import { hasOtherPieces, OrderLines } from '../orders/parts/OrderLines';
+import { ExpressReceiver } from '../orders/parts/OrderReceiver';
 import type { TenantParams } from '../routes';
 import type { Tenant } from '../tenant';
 
@@ -30,6 +31,8 @@ export default function PurchaseOrderChange({ tenant: { orders }, params }: Purc
               changed={oldReceiver !== undefined}
               rows={[{ label: '送  达  方：', value: order.receiverInfo, was: oldReceiver }]}
             />
+            {/* The record doesn't say who it was before: where nothing else has changed, the customer has. */}
+            <ExpressReceiver order={order} changed={oldReceiver === undefined && !hasOtherPieces(order)} />
             <OrderLines order={order} isChange />
           </>
         );

@@ -11,6 +11,12 @@ import { PartTags } from '../../lines/parts/PartTags';
 import { foldParts, former } from '../orderParts';
 import type { MergedSkuLine, OrderLinePart, PurchaseOrderRecord } from '../purchaseOrderTypes';
 
+/** Whether a change has altered how much is ordered. */
+export const hasOtherPieces = ({ purchaseOrderMergeSkuVoList }: PurchaseOrderRecord) =>
+  purchaseOrderMergeSkuVoList
+    .flatMap((line) => [line, line.planIn, line.planOut])
+    .some((part) => former(part?.oldQuantity, part?.quantity) !== undefined);
+
 interface OrderLinesProps {
   order: PurchaseOrderRecord;
   /** The order is shown as a change left it: what differs stands beside what it was. */
@@ -22,12 +28,7 @@ export function OrderLines({ order, isChange = false }: OrderLinesProps) {
   const { fee, oldFee, purchaseOrderMergeSkuVoList: lines } = order;
   const oldAmount = isChange ? former(oldFee, fee) : undefined;
   return (
-    <RecordSection
-      label="采购商品"
-      changed={
-        isChange && lines.some(({ oldQuantity, quantity }) => former(oldQuantity, quantity) !== undefined)
-      }
-    >
+    <RecordSection label="采购商品" changed={isChange && hasOtherPieces(order)}>
       {lines.map((line, place) => (
         <Fragment key={place}>
           {place > 0 && <Divider />}
