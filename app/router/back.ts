@@ -5,23 +5,10 @@ import { BackHandler } from 'react-native';
 
 const EXIT_MS = 2000;
 
-/** Takes the back button while the screen shows. The handler returns false to leave a press to others. */
-export function useBackButton(handler: () => boolean, enabled = true) {
-  const latest = useRef(handler);
-  latest.current = handler;
-  useFocusEffect(
-    useCallback(() => {
-      if (!enabled) return;
-      const subscription = BackHandler.addEventListener('hardwareBackPress', () => latest.current());
-      return () => subscription.remove();
-    }, [enabled]),
-  );
-}
-
 /** For the screens from which there is no way back: the second press within two seconds leaves the app. */
 export function useDoubleBackToExit(enabled = true) {
   const last = useRef(Number.NEGATIVE_INFINITY);
-  useBackButton(() => {
+  const press = () => {
     if (Date.now() - last.current <= EXIT_MS) {
       BackHandler.exitApp();
       return true;
@@ -29,7 +16,14 @@ export function useDoubleBackToExit(enabled = true) {
     last.current = Date.now();
     Toast.info('再按一次退出应用');
     return true;
-  }, enabled);
+  };
+  useFocusEffect(
+    useCallback(() => {
+      if (!enabled) return;
+      const subscription = BackHandler.addEventListener('hardwareBackPress', press);
+      return () => subscription.remove();
+    }, [enabled]),
+  );
 }
 
 /** False for a tab's screen that a notification has opened over another: it needs a way back. */

@@ -1,19 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
-import {
-  Animated,
-  BackHandler,
-  Easing,
-  PanResponder,
-  Platform,
-  Pressable,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated, Easing, PanResponder, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useDialogKeys } from './dialogKeys';
 import { getWindowWidth } from './styles';
 import { theme } from './theme';
+import { useDialog } from './useDialog';
 
 const MOVE_MS = 240;
 /** A swipe to the right this far closes it. */
@@ -34,7 +24,7 @@ interface DrawerProps {
  */
 export function Drawer({ visible, onClose, label = '筛选', children }: DrawerProps) {
   const insets = useSafeAreaInsets();
-  const layer = useRef<View>(null);
+  const layer = useDialog(visible, onClose);
   const width = Math.round(getWindowWidth() * 0.84);
   const progress = useRef(new Animated.Value(0)).current;
   const [state, setState] = useState<'never' | 'shown' | 'hidden'>(visible ? 'shown' : 'never');
@@ -61,18 +51,6 @@ export function Drawer({ visible, onClose, label = '筛选', children }: DrawerP
     });
     return () => move.stop();
   }, [visible]);
-
-  useDialogKeys(layer, visible, () => close.current());
-  useFocusEffect(
-    useCallback(() => {
-      if (!visible) return;
-      const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-        close.current();
-        return true;
-      });
-      return () => subscription.remove();
-    }, [visible]),
-  );
 
   if (state === 'never') return null;
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [width, 0] });

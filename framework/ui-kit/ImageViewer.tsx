@@ -1,7 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import {
   Animated,
-  BackHandler,
   ScrollView,
   StyleSheet,
   Text,
@@ -10,12 +9,12 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useDialogKeys } from './dialogKeys';
 import { IconButton } from './IconButton';
 import { Image } from './Image';
 import { Portal } from './Portal';
 import { createStyles } from './styles';
 import { theme } from './theme';
+import { useDialog } from './useDialog';
 import { usePager } from './usePager';
 import { usePictureGestures } from './usePictureGestures';
 import { useZoom } from './useZoom';
@@ -42,21 +41,10 @@ export const ImageViewer = (props: ImageViewerProps) => (
 function Viewer({ imageUrls, index = 0, onCancel, context, disablePageNum }: ImageViewerProps) {
   const { width, height } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
-  const layer = useRef<View>(null);
+  const layer = useDialog(true, onCancel);
   const pager = usePager({ count: imageUrls.length, width, first: index });
   const zoom = useZoom(width, height);
   const gestures = usePictureGestures(layer, pager, zoom);
-  const close = useRef(onCancel);
-  close.current = onCancel;
-
-  useDialogKeys(layer, true, () => close.current());
-  useEffect(() => {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      close.current();
-      return true;
-    });
-    return () => subscription.remove();
-  }, []);
   useEffect(zoom.reset, [pager.index, width, height]);
 
   return (

@@ -1,16 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
-import {
-  type ReactNode,
-  useCallback,
-  useContext,
-  useEffect,
-  useRef,
-  useState,
-  useSyncExternalStore,
-} from 'react';
+import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import {
   Animated,
-  BackHandler,
   Easing,
   KeyboardAvoidingView,
   Platform,
@@ -20,10 +11,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useDialogKeys } from './dialogKeys';
 import { FormContext } from './Form';
 import { Portal } from './Portal';
 import { getWindowHeight } from './styles';
+import { useDialog, useOnTop } from './useDialog';
 import { useReducedMotion } from './useReducedMotion';
 
 interface OverlayProps {
@@ -42,19 +33,6 @@ interface OverlayProps {
 
 const MOVE_MS = 240;
 
-type Navigation = NonNullable<Parameters<typeof NavigationContext.Provider>[0]['value']>;
-
-/** Whether the screen is the one that shows. What belongs to no screen always may. */
-function useOnTop(navigation: Navigation | undefined): boolean {
-  const follow = (changed: () => void) => {
-    const stops = [navigation?.addListener('focus', changed), navigation?.addListener('blur', changed)];
-    return () => {
-      for (const stop of stops) stop?.();
-    };
-  };
-  return useSyncExternalStore(useCallback(follow, [navigation]), () => navigation?.isFocused() ?? true);
-}
-
 /**
  * A panel over a dimmed mask that covers the whole app, above whatever is open already.
  * It makes room while another screen lies over its own.
@@ -63,7 +41,7 @@ export function Overlay(props: OverlayProps) {
   const { onGone } = props;
   const navigation = useContext(NavigationContext);
   const form = useContext(FormContext);
-  const onTop = useOnTop(navigation);
+  const onTop = useOnTop();
   const visible = props.visible && onTop;
   const [present, setPresent] = useState(visible);
   const still = useReducedMotion();
@@ -111,21 +89,8 @@ function Layer({
   progress,
   children,
 }: OverlayProps & { progress: Animated.Value }) {
-  const layer = useRef<View>(null);
+  const layer = useDialog(visible, onClose);
   const [height, setHeight] = useState(getWindowHeight);
-  const close = useRef(onClose);
-  close.current = onClose;
-
-  useDialogKeys(layer, visible, () => close.current?.());
-  useEffect(() => {
-    if (!visible) return;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      close.current?.();
-      return true;
-    });
-    return () => subscription.remove();
-  }, [visible]);
-
   const bottom = from === 'bottom';
   const entry = bottom
     ? { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) }

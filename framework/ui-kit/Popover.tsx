@@ -1,9 +1,9 @@
-import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
-import { BackHandler, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { useDialogKeys } from './dialogKeys';
+import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Portal } from './Portal';
 import { createStyles } from './styles';
 import { theme } from './theme';
+import { useDialog } from './useDialog';
 
 interface Place {
   x: number;
@@ -83,18 +83,8 @@ interface MenuProps {
 }
 
 function Menu({ place, onClose, children }: MenuProps) {
-  const layer = useRef<View>(null);
+  const layer = useDialog(true, onClose);
   const window = useWindowDimensions();
-  const close = useRef(onClose);
-  close.current = onClose;
-  useDialogKeys(layer, true, () => close.current());
-  useEffect(() => {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      close.current();
-      return true;
-    });
-    return () => subscription.remove();
-  }, []);
 
   // It begins at the trigger's outer edge, so that there is room for it.
   const middle = place.x + place.width / 2;

@@ -52,6 +52,12 @@ test('a lead comes from a campaign, is shared, becomes an order, and its dealer 
   await button(page, '商机管理').click();
   const ours = page.getByRole('button', { name: '司马清的商机' });
   await expect(ours, 'made once').toHaveCount(1);
+  for (const leave of [() => page.keyboard.press('Escape'), () => page.goBack()]) {
+    await button(page, '全部').click();
+    await expect(page.getByRole('radiogroup')).toBeVisible();
+    await leave();
+    await expect(page.getByRole('radiogroup')).toHaveCount(0);
+  }
   await button(page, '选择').click();
   await button(page, '商机共享').click();
   await told(page, '请选择商机');

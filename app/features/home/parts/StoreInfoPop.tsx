@@ -1,8 +1,8 @@
-import { useBackButton } from 'app/router/back';
 import { useModel } from 'app/state/model';
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
+import { useDialog } from 'framework/ui-kit/useDialog';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { currentStore, storeAddress } from '../currentStore';
@@ -11,12 +11,10 @@ import { currentStore, storeAddress } from '../currentStore';
 export function StoreInfoPop({ onPress }: { onPress: () => void }) {
   const { storeBasicDto: store, memberAccountInfos = [] } = useModel(currentStore, ({ detail }) => detail);
   const { top } = useSafeAreaInsets();
-  useBackButton(() => {
-    onPress();
-    return true;
-  });
+  const layer = useDialog(true, onPress);
   return (
     <Pressable
+      ref={layer}
       style={[StyleSheet.absoluteFill, styles.layer, { paddingTop: top + theme.touch }]}
       accessibilityRole="button"
       accessibilityHint="关闭"

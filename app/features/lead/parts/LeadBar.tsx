@@ -2,6 +2,7 @@ import { dispatch, useModel } from 'app/state/model';
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
+import { useDialog } from 'framework/ui-kit/useDialog';
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { leadList } from '../leads';
@@ -17,6 +18,7 @@ interface LeadBarProps {
 export function LeadBar({ onChange, children }: LeadBarProps) {
   const { tab, filters } = useModel(leadList, ({ choice }) => choice);
   const [isOpen, setIsOpen] = useState(false);
+  const menu = useDialog(isOpen, () => setIsOpen(false));
   const choose = (change: Parameters<typeof leadList.choose>[0]) => {
     setIsOpen(false);
     onChange();
@@ -63,9 +65,10 @@ export function LeadBar({ onChange, children }: LeadBarProps) {
       <View style={styles.page}>
         {children}
         {isOpen && (
-          <View style={StyleSheet.absoluteFill}>
+          <View ref={menu} style={StyleSheet.absoluteFill}>
             <Pressable
               accessibilityLabel="关闭"
+              tabIndex={-1}
               onPress={() => setIsOpen(false)}
               style={[StyleSheet.absoluteFill, styles.mask]}
             />
