@@ -14,6 +14,15 @@ test('an owner takes on a clerk once, corrects the profile and freezes the clerk
   await button(page, '店员管理').click();
   await button(page, '新增店员').click();
 
+  // A phone's keyboard takes half of the window.
+  await field(page, '详细地址').focus();
+  await page.setViewportSize({ width: 375, height: 400 });
+  await expect(field(page, '详细地址')).toBeInViewport({ ratio: 1 });
+  await page.keyboard.press('Tab');
+  await expect(field(page, '姓名').last()).toBeFocused();
+  await expect(field(page, '姓名').last()).toBeInViewport({ ratio: 1 });
+  await page.setViewportSize({ width: 375, height: 740 });
+
   const refusedWith = async (reason: string) => {
     await button(page, '保存').click();
     await told(page, reason);

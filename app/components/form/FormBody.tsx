@@ -1,59 +1,86 @@
 import { isDeepEqual } from 'framework/core/isDeepEqual';
 import { Form, type FormInstance } from 'framework/ui-kit/Form';
+import { measureInScroll, typedIn } from 'framework/ui-kit/scrolling';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { type ReactNode, useCallback, useRef } from 'react';
-import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { FlatList, type FlatListProps, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useLeaveGuard } from './useLeaveGuard';
 
-interface FormBodyProps<Values extends object> {
+interface FormBodyProps<Values extends object, Row> {
   form: FormInstance<Values>;
   isSaving?: boolean;
+  /** Nothing can be filled in for now. */
+  isFixed?: boolean;
   /** All that the user fills in besides the form's texts: leaving the form asks once something of it has changed. */
   held?: unknown;
   style?: StyleProp<ViewStyle>;
   /** The sections. */
   children: ReactNode;
+  /** Below the sections: so many rows that they are drawn as the user scrolls. */
+  rows?: Pick<FlatListProps<Row>, 'data' | 'renderItem' | 'keyExtractor'>;
+  /** Below the rows. */
+  footer?: ReactNode;
 }
 
 /** Above the row that the user is taken to. */
 const MARGIN = 60;
 
 /** A form that scrolls between its page's header and foot. */
-export function FormBody<Values extends object>({
+export function FormBody<Values extends object, Row>({
   form,
   isSaving,
+  isFixed = isSaving,
   held,
   style,
   children,
-}: FormBodyProps<Values>) {
+  rows,
+  footer,
+}: FormBodyProps<Values, Row>) {
   const first = useRef(held);
   useLeaveGuard(() => !isSaving && (form.isFilled() || !isDeepEqual(first.current, held)));
 
-  const body = useRef<ScrollView>(null);
-  const content = useRef<View>(null);
+  const page = useRef<ScrollView>(null);
+  const list = useRef<FlatList<Row>>(null);
   const scrollTo = useCallback((row: View) => {
-    if (!content.current) return;
-    row.measureLayout(content.current, (_x, y) => body.current?.scrollTo({ y: Math.max(0, y - MARGIN) }));
+    measureInScroll(list.current ?? page.current, row, ({ y }) => {
+      const offset = Math.max(0, y - MARGIN);
+      page.current?.scrollTo({ y: offset });
+      list.current?.scrollToOffset({ offset });
+    });
   }, []);
+  const scrolling = {
+    ...typedIn,
+    showsVerticalScrollIndicator: false,
+    style: isFixed && styles.fixed,
+    contentContainerStyle: [styles.body, style],
+  };
   return (
-    <ScrollView
-      ref={body}
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
-      style={isSaving && styles.saving}
-    >
-      <View ref={content}>
-        <Form form={form} style={[styles.body, style]} scrollTo={scrollTo}>
+    <Form form={form} style={styles.page} scrollTo={scrollTo}>
+      {rows ? (
+        <FlatList
+          ref={list}
+          {...scrolling}
+          {...rows}
+          // Rows are tall: a few fill the window, and the others come as the user scrolls.
+          initialNumToRender={5}
+          maxToRenderPerBatch={2}
+          windowSize={7}
+          ListHeaderComponent={<View>{children}</View>}
+          ListFooterComponent={<View>{footer}</View>}
+        />
+      ) : (
+        <ScrollView ref={page} {...scrolling}>
           {children}
-        </Form>
-      </View>
-    </ScrollView>
+        </ScrollView>
+      )}
+    </Form>
   );
 }
 
 const styles = createStyles({
+  page: { flex: 1 },
   // What would be typed now is no longer part of what is sent.
-  saving: { pointerEvents: 'none' },
+  fixed: { pointerEvents: 'none' },
   body: { paddingTop: 4, paddingHorizontal: theme.padding },
 });

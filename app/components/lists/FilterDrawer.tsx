@@ -1,5 +1,6 @@
 import { Button } from 'framework/ui-kit/Button';
 import { Drawer } from 'framework/ui-kit/Drawer';
+import { typedIn } from 'framework/ui-kit/scrolling';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
@@ -37,12 +38,7 @@ export function FilterDrawer({ visible, filters, values, onClose, onOk }: Filter
 
   return (
     <Drawer visible={visible} onClose={onClose}>
-      <ScrollView
-        key={opening}
-        style={styles.body}
-        contentContainerStyle={styles.fields}
-        keyboardShouldPersistTaps="handled"
-      >
+      <ScrollView key={opening} style={styles.body} contentContainerStyle={styles.fields} {...typedIn}>
         {opening > 0 &&
           filters.map((filter) => (
             <FilterField

@@ -1,3 +1,4 @@
+import { typedIn } from 'framework/ui-kit/scrolling';
 import { createStyles, rem } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import {
@@ -111,7 +112,7 @@ export function RowList<Row>({
         initialNumToRender={4}
         windowSize={5}
         showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
+        {...typedIn}
         keyboardDismissMode="on-drag"
         ListHeaderComponent={header}
         ListEmptyComponent={rows.length > 0 ? null : <NoRows {...state} text={emptyText} shape={shape} />}

@@ -6,6 +6,7 @@ import { configCenter } from 'app/features/config/configCenter';
 import { currentStoreId } from 'app/features/home/currentStore';
 import { router } from 'app/router/router';
 import { dispatch, useModel } from 'app/state/model';
+import { typedIn } from 'framework/ui-kit/scrolling';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Fragment, useState } from 'react';
@@ -81,7 +82,7 @@ export default function WarehouseList({ params: { storeId, onSelected } }: { par
               onPress={() => !text && stopSearch()}
               style={styles.mask}
             />
-            <ScrollView style={styles.found} keyboardShouldPersistTaps="handled">
+            <ScrollView style={styles.found} {...typedIn}>
               {rows(found ?? [])}
             </ScrollView>
           </View>

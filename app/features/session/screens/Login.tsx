@@ -7,6 +7,7 @@ import { router } from 'app/router/router';
 import { Button } from 'framework/ui-kit/Button';
 import { Checkbox } from 'framework/ui-kit/Checkbox';
 import { Form, useForm } from 'framework/ui-kit/Form';
+import { typedIn } from 'framework/ui-kit/scrolling';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
@@ -55,7 +56,7 @@ export default function Login() {
   };
 
   return (
-    <ScrollView style={styles.page} keyboardShouldPersistTaps="handled" bounces={false}>
+    <ScrollView style={styles.page} {...typedIn} bounces={false}>
       <Banner />
       <View style={styles.content}>
         <View style={styles.brand}>

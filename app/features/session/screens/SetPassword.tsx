@@ -1,5 +1,6 @@
 import { PageNavBar } from 'app/components/page/PageNavBar';
 import { getStore } from 'framework/core/storage';
+import { typedIn } from 'framework/ui-kit/scrolling';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useEffect, useState } from 'react';
@@ -19,7 +20,7 @@ export function SetPassword({ title, needLogout, needOrigonPassword }: PasswordP
   return (
     <View style={styles.page}>
       <PageNavBar>{title}</PageNavBar>
-      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <ScrollView contentContainerStyle={styles.content} {...typedIn}>
         {proved ? (
           <PasswordStep phone={proved} needOld={needOrigonPassword} />
         ) : (

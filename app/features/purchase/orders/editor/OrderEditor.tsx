@@ -2,21 +2,20 @@ import { DashSection } from 'app/components/DashSection';
 import { Divider } from 'app/components/Divider';
 import { CheckedPart } from 'app/components/form/CheckedPart';
 import { DateRow } from 'app/components/form/DateRow';
+import { FormBody } from 'app/components/form/FormBody';
 import { SubmitBar } from 'app/components/form/SubmitBar';
-import { useLeaveGuard } from 'app/components/form/useLeaveGuard';
 import { yuanInWan } from 'app/components/formatMoney';
 import { LoadingMark } from 'app/components/page/LoadingMark';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { useOneRun } from 'app/components/useOneRun';
 import { dispatch } from 'app/state/model';
 import { today } from 'framework/core/day';
-import { isDeepEqual } from 'framework/core/isDeepEqual';
-import { Form, type FormInstance } from 'framework/ui-kit/Form';
+import type { FormInstance } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
-import { type ReactNode, useCallback, useRef } from 'react';
-import { FlatList, type ListRenderItemInfo, View } from 'react-native';
+import { type ReactNode, useCallback } from 'react';
+import { type ListRenderItemInfo, View } from 'react-native';
 import { changeRange, mostOf } from '../../lines/lineSheet';
 import { OrderLineRow } from '../../lines/parts/OrderLineRow';
 import { useLineSheet } from '../../lines/parts/useLineSheet';
@@ -49,9 +48,6 @@ interface OrderEditorProps {
   /** Below the goods. */
   children?: ReactNode;
 }
-
-/** Above the row that the user is taken to. */
-const MARGIN = 60;
 
 /** What the user sets of a line; prices come by themselves. */
 const setTerms = (line: OrderLine) => [
@@ -103,26 +99,6 @@ export function OrderEditor({
     [change],
   );
 
-  const first = useRef({ held, lines });
-  useLeaveGuard(
-    () =>
-      !isSaving &&
-      (form.isFilled() ||
-        !isDeepEqual([held, lines.map(setTerms)], [first.current.held, first.current.lines.map(setTerms)])),
-  );
-  const list = useRef<FlatList<OrderLine>>(null);
-  const scrollTo = useCallback((row: View) => {
-    const scroll = list.current?.getScrollResponder() as
-      | { getInnerViewRef(): View | null }
-      | null
-      | undefined;
-    const content = scroll?.getInnerViewRef();
-    if (content)
-      row.measureLayout(content, (_x, y) =>
-        list.current?.scrollToOffset({ offset: Math.max(0, y - MARGIN) }),
-      );
-  }, []);
-
   const { run: askPrices, busy } = useOneRun(async () => {
     const head = priceHead();
     if (typeof head === 'string') return Toast.info(head);
@@ -155,60 +131,52 @@ export function OrderEditor({
   );
 
   const prices = { text: '获取订单价格', onPress: askPrices };
-  const top = (
-    <>
-      {header}
-      {onAdd && (
-        <View style={styles.card}>
-          <DateRow
-            label="一键设置收货日期"
-            title="选择收货日期"
-            problem={lines.some(({ deliveryDate }) => !deliveryDate) && '请设置收货日期'}
-            hint="请选择交货日期"
-            day={day}
-            minDate={today()}
-            refuse={weekendText}
-            onChange={setDayOfAll}
-          />
-        </View>
-      )}
-      {onAdd && !lines.length ? (
-        <DashSection title="添加商品" onPress={onAdd} />
-      ) : (
-        <View style={lines.length > 0 && styles.title}>
-          <CheckedPart problem={isMissingPrices && '请先获取订单价格'}>
-            <SectionCard
-              label="商品信息"
-              operations={onAdd ? [prices, { text: '商品', icon: 'antplus', onPress: onAdd }] : [prices]}
-              style={lines.length > 0 && { marginBottom: 0 }}
-            />
-          </CheckedPart>
-        </View>
-      )}
-    </>
-  );
   return (
-    <Form form={form} style={styles.page} scrollTo={scrollTo}>
-      <FlatList
-        ref={list}
-        data={lines}
-        renderItem={renderLine}
-        keyExtractor={lineId}
-        ListHeaderComponent={top}
-        ListFooterComponent={
+    <View style={styles.page}>
+      <FormBody
+        form={form}
+        isSaving={isSaving}
+        // Nothing changes while the backend looks at it.
+        isFixed={busy || isSaving}
+        held={[held, lines.map(setTerms)]}
+        style={styles.body}
+        rows={{ data: lines, renderItem: renderLine, keyExtractor: lineId }}
+        footer={
           <>
             {lines.length > 0 && <View style={styles.end} />}
             {children}
           </>
         }
-        // Rows are tall: a few fill the window, and the others come as the user scrolls.
-        initialNumToRender={5}
-        maxToRenderPerBatch={2}
-        windowSize={7}
-        keyboardShouldPersistTaps="handled"
-        // Nothing changes while the backend looks at it.
-        contentContainerStyle={[styles.body, (busy || isSaving) && styles.fixed]}
-      />
+      >
+        {header}
+        {onAdd && (
+          <View style={styles.card}>
+            <DateRow
+              label="一键设置收货日期"
+              title="选择收货日期"
+              problem={lines.some(({ deliveryDate }) => !deliveryDate) && '请设置收货日期'}
+              hint="请选择交货日期"
+              day={day}
+              minDate={today()}
+              refuse={weekendText}
+              onChange={setDayOfAll}
+            />
+          </View>
+        )}
+        {onAdd && !lines.length ? (
+          <DashSection title="添加商品" onPress={onAdd} />
+        ) : (
+          <View style={lines.length > 0 && styles.title}>
+            <CheckedPart problem={isMissingPrices && '请先获取订单价格'}>
+              <SectionCard
+                label="商品信息"
+                operations={onAdd ? [prices, { text: '商品', icon: 'antplus', onPress: onAdd }] : [prices]}
+                style={lines.length > 0 && { marginBottom: 0 }}
+              />
+            </CheckedPart>
+          </View>
+        )}
+      </FormBody>
       <SubmitBar
         amount={yuanInWan(orderAmount(lines))}
         disabled={isSaving}
@@ -217,13 +185,13 @@ export function OrderEditor({
       />
       {sheet}
       <LoadingMark visible={busy || isSaving} text={isSaving ? '数据提交中' : undefined} />
-    </Form>
+    </View>
   );
 }
 
 const styles = createStyles({
   page: { flex: 1, backgroundColor: theme.fill_grey },
-  body: { paddingTop: 4, paddingHorizontal: theme.padding, paddingBottom: 24 },
+  body: { paddingBottom: 24 },
   // The goods go on the card that their title begins.
   title: {
     borderTopLeftRadius: theme.radius,
@@ -239,6 +207,5 @@ const styles = createStyles({
     borderBottomRightRadius: theme.radius,
     backgroundColor: theme.white,
   },
-  fixed: { pointerEvents: 'none' },
   card: { marginBottom: theme.margin, borderRadius: theme.radius, backgroundColor: theme.white },
 });
