@@ -29,7 +29,7 @@ test('targets as flat bars, and a second drawing starts without the first one’
     xAxis: { axisLabel: { interval: 'allLabels' } },
     grid: { containLabel: true },
   });
-  expect(chart.setData([5], '完成值').setBar().basicOpts.series).toEqual([
+  expect(chart.setData([5], '完成值').setBar().basicOpts.series).toMatchObject([
     { name: '完成值', type: 'bar', data: [5] },
   ]);
 });

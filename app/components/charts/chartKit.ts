@@ -32,6 +32,8 @@ export const chartColors = [
   ...['#1FA89B', '#C2418F', '#A8B534', '#8A6A4A', '#7C8DA6', '#2F6DB5', '#E39AC0'],
 ];
 const label = { color: '#1e1e1e', fontSize: 10 };
+/** A chart of few bars doesn't turn into a wall. */
+const bar = { barMaxWidth: 40 };
 const line = { lineStyle: { color: '#ddd' } };
 
 const tooltip = (formatter: 'axisTip' | 'axisTipWan') => ({
@@ -134,6 +136,7 @@ export class LineChart extends ChartBase {
   setBar(): this {
     return this.restyle(({ name }) => ({
       type: 'bar',
+      ...bar,
       barGap: '-100%',
       ...(name === '总额' ? { itemStyle: { opacity: 0 }, silent: true } : { stack: 'summary' }),
     })).change('xAxis', { boundaryGap: true });
@@ -179,7 +182,7 @@ export class BarChart extends ChartBase {
 
   setBar(): this {
     const axisLabel = { ...(this.basicOpts.xAxis?.axisLabel as Fields), interval: 'allLabels' };
-    return this.draw('bar').change('xAxis', { boundaryGap: true, axisLabel });
+    return this.draw('bar', bar).change('xAxis', { boundaryGap: true, axisLabel });
   }
 }
 

@@ -1,7 +1,16 @@
+import { measureInScroll } from 'framework/ui-kit/scrolling';
 import { createStyles, rem } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { useEffect, useRef, useState } from 'react';
-import { Animated, Pressable, ScrollView, type StyleProp, Text, type ViewStyle } from 'react-native';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  Text,
+  type View,
+  type ViewStyle,
+} from 'react-native';
 
 const SLIDE_MS = 300;
 /** Between a tab's edge and its text. */
@@ -38,9 +47,14 @@ export function ScrollTabs({
 }: ScrollTabsProps) {
   const [tapped, setTapped] = useState(0);
   const selected = selectedIndex ?? tapped;
-  const [places, setPlaces] = useState<Record<number, Place>>({});
+  const [place, setPlace] = useState<Place>();
   const strip = useRef<ScrollView>(null);
-  const place = places[selected];
+  const tab = useRef<View>(null);
+  const follow = () =>
+    measureInScroll(strip.current, tab.current, ({ x, width }) =>
+      setPlace({ x: x + INSET, width: width - 2 * INSET }),
+    );
+  useLayoutEffect(follow, [selected]);
 
   useEffect(() => {
     if (place) strip.current?.scrollTo({ x: Math.max(place.x - 120, 0), animated: true });
@@ -54,6 +68,7 @@ export function ScrollTabs({
   return (
     <ScrollView
       ref={strip}
+      onLayout={follow}
       horizontal
       showsHorizontalScrollIndicator={false}
       style={[styles.strip, style]}
@@ -63,15 +78,11 @@ export function ScrollTabs({
       {tabs.map(({ title, key, name }, index) => (
         <Pressable
           key={index}
+          ref={index === selected ? tab : undefined}
           accessibilityRole="tab"
           aria-selected={index === selected}
           onPress={() => choose(index)}
-          onLayout={({ nativeEvent: { layout } }) =>
-            setPlaces((known) => ({
-              ...known,
-              [index]: { x: layout.x + INSET, width: layout.width - 2 * INSET },
-            }))
-          }
+          onLayout={follow}
           style={styles.tab}
         >
           <Text

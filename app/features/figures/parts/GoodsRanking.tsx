@@ -20,7 +20,7 @@ export const GoodsRanking = ({ rows }: { rows: readonly Sales[] }) => (
       <View key={id} style={[styles.row, place > 0 && styles.line]}>
         <View style={styles.name}>
           {place < 3 && <Text style={styles.place}>{`No.${place + 1}`}</Text>}
-          <Text style={styles.text} numberOfLines={1}>
+          <Text style={styles.text} numberOfLines={2}>
             {name}
           </Text>
         </View>

@@ -76,6 +76,7 @@ const styles = createStyles({
   goodName: { fontSize: 14, lineHeight: 20, color: theme.color_text_primary },
   foot: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'flex-end',
     gap: 12,

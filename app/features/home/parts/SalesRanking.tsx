@@ -44,7 +44,7 @@ export function SalesRanking({ heading, rows, amountOf, empty, onPress }: SalesR
                 <Text style={styles.text}>{index + 1}</Text>
               )}
             </View>
-            <Text style={[styles.text, styles.name]} numberOfLines={1}>
+            <Text style={[styles.text, styles.name]} numberOfLines={2}>
               {item.name}
             </Text>
             <Text style={[styles.text, styles.times]}>{item.times}</Text>
