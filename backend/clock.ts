@@ -1,3 +1,6 @@
+// Its days are the business's days, wherever it runs.
+process.env.TZ = 'Asia/Shanghai';
+
 /** How far the backend's time is ahead of this machine's. */
 let ahead = 0;
 

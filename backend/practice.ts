@@ -58,7 +58,7 @@ function repeat(server: FastifyInstance, { method, url, headers, body }: Fastify
     .catch(console.error);
 }
 
-function momentOf(body: unknown) {
+function nowIn(body: unknown) {
   const { now } = (body ?? {}) as { now?: string | number };
   return now === undefined ? undefined : dayjs(now);
 }
@@ -126,7 +126,7 @@ export function addPractice(server: FastifyInstance, reset: () => void) {
 
   // The day's records are made for now, or for the time that "now" names.
   server.post('/_practice/reset', async (request) => {
-    const moment = momentOf(request.body);
+    const moment = nowIn(request.body);
     setClock(moment?.isValid() ? moment.valueOf() : undefined);
     reset();
     requests = [];
@@ -134,7 +134,7 @@ export function addPractice(server: FastifyInstance, reset: () => void) {
     return { success: true };
   });
   server.post('/_practice/clock', async (request) => {
-    const moment = momentOf(request.body);
+    const moment = nowIn(request.body);
     if (!moment?.isValid()) return { success: false, error: '"now" is no date and time' };
     setClock(moment.valueOf());
     return { success: true };

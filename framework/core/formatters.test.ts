@@ -13,7 +13,7 @@ import {
 } from './formatters';
 
 const now = Date.now();
-const noon = new Date(2026, 1, 3, 12, 5, 9).getTime();
+const noon = Date.parse('2026-02-03T12:05:09+08:00');
 const passing = (rule: RegExp, ...texts: string[]) => texts.filter((text) => rule.test(text));
 const mark = { image: 'https://a.com/b/logo.png', percent: 25, offset: { x: 12, y: 12 } };
 
@@ -23,7 +23,7 @@ test.each<[unknown, unknown]>([
   [formatDate('2026-02-03', 'M/D h'), '02/03 00'],
   [fromNow(now), formatDate(now, 'h:m')],
   [fromNow(now - 24 * 3_600_000), '昨天'],
-  [fromNow(new Date(2020, 0, 2).getTime()), '2020年01月02日'],
+  [fromNow(Date.parse('2020-01-02T00:00+08:00')), '2020年01月02日'],
   [formatWeekDay('2026-02-03'), '2026-02-03 (周二)'],
   [formatPrice(123456), '1234.56'],
   [formatPrice(0), 0],

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { clockAt } from './day';
 import { type Amount, decimal } from './decimal';
 
 type Time = number | string | null;
@@ -6,14 +6,14 @@ type Time = number | string | null;
 /** A number is milliseconds, also as a text; any other text is a date. */
 const momentOf = (time: number | string) => {
   const digits = Number.parseInt(String(time), 10);
-  return dayjs(typeof time === 'string' && digits >= 10_000 ? digits : time);
+  return clockAt(typeof time === 'string' && digits >= 10_000 ? digits : time);
 };
 
 const parts = { Y: 'YYYY', M: 'MM', D: 'DD', h: 'HH', m: 'mm', s: 'ss' };
 
 /** A time, or now, in the words of the pattern: the first of each letter becomes that part of the time. */
 export function formatDate(time?: Time, pattern = 'Y-M-D h:m:s'): string {
-  const moment = time == null || time === '' ? dayjs() : momentOf(time);
+  const moment = time == null || time === '' ? clockAt() : momentOf(time);
   return Object.entries(parts).reduce(
     (text, [letter, part]) => text.replace(letter, moment.format(part)),
     pattern,
@@ -23,9 +23,9 @@ export function formatDate(time?: Time, pattern = 'Y-M-D h:m:s'): string {
 /** "h:m" of today, "昨天", or the day; empty without a time. */
 export function fromNow(time?: number | null): string {
   if (!time) return '';
-  const moment = dayjs(time);
-  if (moment.isSame(dayjs(), 'day')) return formatDate(time, 'h:m');
-  return moment.isSame(dayjs().subtract(1, 'day'), 'day') ? '昨天' : formatDate(time, 'Y年M月D日');
+  const moment = clockAt(time);
+  if (moment.isSame(clockAt(), 'day')) return formatDate(time, 'h:m');
+  return moment.isSame(clockAt().subtract(1, 'day'), 'day') ? '昨天' : formatDate(time, 'Y年M月D日');
 }
 
 /** "2026-12-25 (周五)" */

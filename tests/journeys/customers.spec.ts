@@ -134,16 +134,26 @@ test('a clerk takes down a customer, the owner approves and hands him over, and 
   await expect(field(owner, '楼栋/门牌号'), 'that of somebody else').toHaveValue('');
 });
 
-test('whoever looks after a customer can change him, whatever the role', async ({ page, practice }) => {
-  const [customer] = practice.getState().resourceBook.customers;
-  Object.assign(customer!, { name: '司马清', userId: 1003, followStatus: 1 });
-  await skipGuide(page);
-  await signIn(page, '13800000003');
-  await button(page, '意向客户管理').click();
-  await button(page, /司马清/).click();
-  await button(page, '编辑').click();
-  await field(page, '预算(单位：元)').fill('18000');
-  await button(page, '保存').click();
-  await told(page, '修改成功！');
-  await expect(page.getByText('￥18,000').last()).toBeVisible();
+test.describe('on a phone in New York', () => {
+  test.use({ timezoneId: 'America/New_York' });
+
+  test('whoever looks after a customer can change him, whatever the role', async ({ page, practice }) => {
+    // Midnight of 1 July in Shanghai, in a summer with clocks ahead.
+    const bornDate = '1988-06-30T15:00:00.000Z';
+    const [customer] = practice.getState().resourceBook.customers;
+    Object.assign(customer!, { name: '司马清', userId: 1003, followStatus: 1, bornDate });
+    await skipGuide(page);
+    await signIn(page, '13800000003');
+    await button(page, '意向客户管理').click();
+    await button(page, /司马清/).click();
+    await expect(page.getByText('1988-07-01').last()).toBeVisible();
+    await button(page, '编辑').click();
+    await field(page, '预算(单位：元)').fill('18000');
+    await button(page, '保存').click();
+    await told(page, '修改成功！');
+    await expect(page.getByText('￥18,000').last()).toBeVisible();
+    await expect(page.getByText('1988-07-01').last()).toBeVisible();
+    const [sent] = await practice.requests('POST', `${CUSTOMERS}/update`);
+    expect(sent?.body).toMatchObject({ bornDate });
+  });
 });

@@ -5,6 +5,7 @@ import {
   dialog,
   expect,
   hold,
+  now,
   openNotice,
   signIn,
   skipGuide,
@@ -38,7 +39,7 @@ async function openOrder(page: Page, customer: string) {
 
 async function chooseDay(page: Page, row: string | RegExp) {
   await button(page, row).click();
-  await button(page, '确定').click();
+  await button(page, '确定').last().click();
 }
 
 test('a clerk takes an order; whatever goes wrong with the save, there is one', async ({
@@ -351,29 +352,43 @@ for (const { who, phone, own, other } of rights)
     }
   });
 
-test('an install is asked for once and followed by its work order', async ({ page, practice }) => {
-  await enterStore(page, '13800000001');
-  await openOrder(page, '王芳');
-  await button(page, '查看报装工单').click();
-  await told(page, '该订单还没有报装工单生成');
+test.describe('on a phone in New York', () => {
+  test.use({ timezoneId: 'America/New_York' });
 
-  await button(page, '商品报装').click();
-  await field(page, '报装数量').fill('2');
-  await button(page, '确定').click();
-  await told(page, '该商品可预约安装的最大数量为 1');
-  await field(page, '报装数量').fill('1');
-  await page.getByRole('checkbox', { name: '专属服务' }).click();
-  const create = { method: 'POST', path: `${WORK_ORDERS}/create` };
-  await practice.reply({ ...create, body: { success: false, error: '服务网点休息' } });
-  await button(page, '确定').click();
-  await told(page, '服务网点休息');
-  await tapTwice(button(page, '确定'));
-  await told(page, '您已成功创建服务工单');
-  expect(await practice.requests(create.method, create.path)).toHaveLength(2);
-  await expect(button(page, '商品报装')).toBeDisabled();
-  await expect(button(page, '取消订单')).toHaveCount(0);
+  test('an install is asked for once and followed by its work order', async ({ page, practice }) => {
+    await enterStore(page, '13800000001');
+    await openOrder(page, '王芳');
+    await button(page, '期望安装时间').click();
+    await chooseDay(page, /^期望安装日期/);
+    await page.getByRole('radio', { name: '12点前' }).click();
+    await button(page, '确定').click();
+    await told(page, '成功提交期望安装时间');
+    const [wish] = await practice.requests('POST', `${ORDERS}/update_crmBookTime`);
+    expect(wish?.body.crmBookTime, 'tomorrow at nine, in Shanghai').toBe(
+      new Date(now().setDate(now().getDate() + 1)).setHours(9, 0, 0, 0),
+    );
 
-  await button(page, '查看报装工单').click();
-  await button(page, /^工单号/).click();
-  await expect(page.getByRole('dialog', { name: '工单详情' })).toContainText('专属服务');
+    await button(page, '查看报装工单').click();
+    await told(page, '该订单还没有报装工单生成');
+
+    await button(page, '商品报装').click();
+    await field(page, '报装数量').fill('2');
+    await button(page, '确定').click();
+    await told(page, '该商品可预约安装的最大数量为 1');
+    await field(page, '报装数量').fill('1');
+    await page.getByRole('checkbox', { name: '专属服务' }).click();
+    const create = { method: 'POST', path: `${WORK_ORDERS}/create` };
+    await practice.reply({ ...create, body: { success: false, error: '服务网点休息' } });
+    await button(page, '确定').click();
+    await told(page, '服务网点休息');
+    await tapTwice(button(page, '确定'));
+    await told(page, '您已成功创建服务工单');
+    expect(await practice.requests(create.method, create.path)).toHaveLength(2);
+    await expect(button(page, '商品报装')).toBeDisabled();
+    await expect(button(page, '取消订单')).toHaveCount(0);
+
+    await button(page, '查看报装工单').click();
+    await button(page, /^工单号/).click();
+    await expect(page.getByRole('dialog', { name: '工单详情' })).toContainText('专属服务');
+  });
 });

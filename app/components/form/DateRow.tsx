@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { clockAt } from 'framework/core/day';
 import type { Problem } from 'framework/ui-kit/Form';
 import { Toast } from 'framework/ui-kit/Toast';
 import { type ComponentProps, useState } from 'react';
@@ -38,7 +38,7 @@ export function DateRow({
   ...picker
 }: DateRowProps) {
   const [picking, setPicking] = useState(false);
-  const text = day && dayjs(day).format(format);
+  const text = day && clockAt(day).format(format);
   return (
     <>
       <FloatingLabelInput
@@ -56,7 +56,7 @@ export function DateRow({
         defaultValue={day}
         onClose={() => setPicking(false)}
         onOk={(date) => {
-          const chosen = dayjs(date).format('YYYY-MM-DD');
+          const chosen = clockAt(date).format('YYYY-MM-DD');
           const refusal = refuse?.(chosen);
           if (refusal) return Toast.info(refusal);
           setPicking(false);

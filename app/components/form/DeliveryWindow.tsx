@@ -1,6 +1,4 @@
-import dayjs from 'dayjs';
-import type { Moment } from 'framework/core/day';
-import { dayOf, today } from 'framework/core/day';
+import { dayOf, type Moment, today } from 'framework/core/day';
 import type { Problem } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
@@ -38,9 +36,8 @@ export function DeliveryWindow({
   const { ofEnd } = picker;
   const close = () => setPicker({ visible: false, ofEnd });
 
-  const take = (date: Date) => {
+  const take = (day: string) => {
     close();
-    const day = dayjs(date).format('YYYY-MM-DD');
     if (ofEnd) {
       if (start && day < start) return Toast.info('结束时间不能在起始时间前');
       return onChange({ deliveryEndAt: day });

@@ -7,7 +7,7 @@ interface DateFilterProps
   label: string;
   /** The date in words. */
   text: string;
-  onChange: (date: Date) => void;
+  onChange: (date: string) => void;
 }
 
 /** The day, month or year that a page is limited to. */

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { thisYear } from 'framework/core/thisYear';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
@@ -24,11 +24,11 @@ export function YearFilter({ filter, values, onChange }: FieldProps<Of<'year'>>)
         dateMode="year"
         defaultValue={year}
         minDate={String(filter.from)}
-        maxDate={String(dayjs().year())}
+        maxDate={String(thisYear())}
         onClose={() => setChoosing(false)}
         onOk={(date) => {
           setChoosing(false);
-          onChange({ [filter.key]: String(date.getFullYear()) });
+          onChange({ [filter.key]: date });
         }}
       />
     </>
@@ -37,7 +37,6 @@ export function YearFilter({ filter, values, onChange }: FieldProps<Of<'year'>>)
 
 export function RangeFilter({ filter, values, onChange }: FieldProps<DateRange>) {
   const { keys, label, dateMode = 'date' } = filter;
-  const format = dateMode === 'month' ? 'YYYY-MM' : 'YYYY-MM-DD';
   const [end, setEnd] = useState<0 | 1>(0);
   const [choosing, setChoosing] = useState(false);
   const [from, to] = keys.map((key) => values[key] as string | undefined);
@@ -69,7 +68,7 @@ export function RangeFilter({ filter, values, onChange }: FieldProps<DateRange>)
         onClose={() => setChoosing(false)}
         onOk={(date) => {
           setChoosing(false);
-          onChange({ [keys[end]]: dayjs(date).format(format) });
+          onChange({ [keys[end]]: date });
         }}
       />
     </View>

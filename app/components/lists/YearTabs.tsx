@@ -1,3 +1,4 @@
+import { thisYear } from 'framework/core/thisYear';
 import { useState } from 'react';
 import { ModelPopupDatePicker } from '../pickers/ModelPopupDatePicker';
 import { ScrollTabs, type ScrollTabsProps } from './ScrollTabs';
@@ -12,7 +13,6 @@ interface YearTabsProps extends Omit<ScrollTabsProps, 'onChange'> {
 
 /** Three tabs and a fourth that reads a year and lets the user choose another. */
 export function YearTabs({ tabs, onChange, ...look }: YearTabsProps) {
-  const thisYear = new Date().getFullYear();
   const [year, setYear] = useState(thisYear);
   const [choosing, setChoosing] = useState(false);
 
@@ -28,12 +28,12 @@ export function YearTabs({ tabs, onChange, ...look }: YearTabsProps) {
         dateMode="year"
         defaultValue={String(year)}
         minDate={FIRST_YEAR}
-        maxDate={String(thisYear)}
+        maxDate={String(thisYear())}
         onClose={() => setChoosing(false)}
         onOk={(date) => {
           setChoosing(false);
-          setYear(date.getFullYear());
-          onChange(YEAR_TAB, date.getFullYear());
+          setYear(Number(date));
+          onChange(YEAR_TAB, Number(date));
         }}
       />
     </>

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { clockAt } from 'framework/core/day';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { type ReactNode, useEffect, useState } from 'react';
@@ -23,7 +23,7 @@ interface WorkHomeProps {
 function Day() {
   const [day, setDay] = useState(() => dayText());
   useEffect(() => {
-    const timer = setTimeout(() => setDay(dayText()), dayjs().endOf('day').diff() + 1000);
+    const timer = setTimeout(() => setDay(dayText()), clockAt().endOf('day').diff(clockAt()) + 1000);
     return () => clearTimeout(timer);
   }, [day]);
   return <Text style={styles.day}>{day}</Text>;

@@ -4,7 +4,7 @@ import { type DateWheelProps, useDateWheel } from './useDateWheel';
 interface DatePaneProps extends DateWheelProps {
   title?: string;
   onClose?: () => void;
-  onOk: (date: Date) => void;
+  onOk: (date: string) => void;
 }
 
 /** Date wheels for a sheet or a drawer that is open already: they take the place of its content. */

@@ -5,7 +5,7 @@ import { type DateWheelProps, useDateWheel } from './useDateWheel';
 interface DatePickerProps extends DateWheelProps {
   visible: boolean;
   onClose?: () => void;
-  onOk: (date: Date) => void;
+  onOk: (date: string) => void;
   title?: string;
 }
 

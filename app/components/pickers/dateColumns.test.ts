@@ -1,9 +1,9 @@
-import dayjs from 'dayjs';
+import { type Clock, clockAt } from 'framework/core/day';
 import { expect, test } from 'vitest';
 import { clampDate, dateColumns, readDate, turnDate } from './dateColumns';
 
-const date = (text: string) => dayjs(text);
-const text = (value?: dayjs.Dayjs) => value?.format('YYYY-MM-DD HH:mm');
+const date = (text: string) => clockAt(text);
+const text = (value?: Clock) => value?.format('YYYY-MM-DD HH:mm');
 
 test('a turn leads to a day that exists and lies within the limits', () => {
   const turn = (from: string, values: number[], limits = {}) =>
@@ -31,7 +31,7 @@ test('the wheels end at the limits', () => {
   expect(dateColumns(date('2020-02-10'), 'month', {})).toHaveLength(2);
 });
 
-test('dates are read as local time, and what is none is left out', () => {
+test('dates are read as they stand, and what is none is left out', () => {
   expect(text(readDate('2019'))).toBe('2019-01-01 00:00');
   expect(text(readDate('2020-02-29'))).toBe('2020-02-29 00:00');
   expect(readDate('')).toBeUndefined();

@@ -1,12 +1,13 @@
-import dayjs, { type Dayjs } from 'dayjs';
+import { type Clock, clockAt } from 'framework/core/day';
+import { thisYear } from 'framework/core/thisYear';
 import type { Option } from 'framework/ui-kit/option';
 
 export type DateMode = 'date' | 'datetime' | 'month' | 'year';
-export type DateInput = Date | string | null | undefined;
+export type DateInput = string | null | undefined;
 
 interface DateLimits {
-  min?: Dayjs;
-  max?: Dayjs;
+  min?: Clock;
+  max?: Clock;
 }
 
 const units = ['year', 'month', 'date', 'hour', 'minute'] as const;
@@ -17,25 +18,24 @@ const counts: Record<DateMode, number> = { year: 1, month: 2, date: 3, datetime:
 const YEARS_BACK = 80;
 const YEARS_AHEAD = 30;
 
-/** A date, or nothing for what is none. A text without a zone is local time. */
-export function readDate(input: DateInput): Dayjs | undefined {
-  const date = input ? dayjs(input) : undefined;
+/** A date, or nothing for what is none. See `Moment`. */
+export function readDate(input: DateInput): Clock | undefined {
+  const date = input ? clockAt(input) : undefined;
   return date?.isValid() ? date.millisecond(0) : undefined;
 }
 
-export function clampDate(date: Dayjs, { min, max }: DateLimits): Dayjs {
+export function clampDate(date: Clock, { min, max }: DateLimits): Clock {
   if (max?.isBefore(date)) return max;
   return min?.isAfter(date) ? min : date;
 }
 
 /** The smallest and largest value of a unit, when the units before it stand as in `date`. */
-function range(date: Dayjs, column: number, { min, max }: DateLimits): [number, number] {
+function range(date: Clock, column: number, { min, max }: DateLimits): [number, number] {
   const unit = units[column] ?? 'year';
   const above = units[column - 1];
-  const atLimit = (limit?: Dayjs) => limit && (!above || limit.isSame(date, above)) && limit.get(unit);
-  const thisYear = dayjs().year();
-  const first = [Math.min(thisYear - YEARS_BACK, date.year()), 0, 1, 0, 0][column] ?? 0;
-  const last = [Math.max(thisYear + YEARS_AHEAD, date.year()), 11, date.daysInMonth(), 23, 59][column] ?? 0;
+  const atLimit = (limit?: Clock) => limit && (!above || limit.isSame(date, above)) && limit.get(unit);
+  const first = [Math.min(thisYear() - YEARS_BACK, date.year()), 0, 1, 0, 0][column] ?? 0;
+  const last = [Math.max(thisYear() + YEARS_AHEAD, date.year()), 11, date.daysInMonth(), 23, 59][column] ?? 0;
   const low = atLimit(min);
   const high = atLimit(max);
   return [typeof low === 'number' ? low : first, typeof high === 'number' ? high : last];
@@ -48,16 +48,16 @@ function option(column: number, value: number): Option {
 }
 
 /** The wheels for a date within its limits. */
-export const dateColumns = (date: Dayjs, mode: DateMode, limits: DateLimits): Option[][] =>
+export const dateColumns = (date: Clock, mode: DateMode, limits: DateLimits): Option[][] =>
   units.slice(0, counts[mode]).map((_, column) => {
     const [low, high] = range(date, column, limits);
     return Array.from({ length: Math.max(high - low, 0) + 1 }, (_, index) => option(column, low + index));
   });
 
-export const dateValues = (date: Dayjs): number[] => units.map((unit) => date.get(unit));
+export const dateValues = (date: Clock): number[] => units.map((unit) => date.get(unit));
 
 /** The date after a turn: a day that the month lacks becomes its last one. */
-export function turnDate(date: Dayjs, values: readonly string[], limits: DateLimits): Dayjs {
+export function turnDate(date: Clock, values: readonly string[], limits: DateLimits): Clock {
   const now = dateValues(date);
   const [year = 0, month = 0, day = 1, hour = 0, minute = 0] = now.map((old, column) =>
     Number(values[column] ?? old),

@@ -1,4 +1,4 @@
-import dayjs, { type Dayjs } from 'dayjs';
+import { type Clock, clockAt } from 'framework/core/day';
 import { PickerView } from 'framework/ui-kit/PickerView';
 import { useState } from 'react';
 import {
@@ -19,14 +19,21 @@ export interface DateWheelProps {
   maxDate?: DateInput;
 }
 
-/** Date wheels and the date they show. `restart` puts them back to where they began. */
+const formats: Record<DateMode, string> = {
+  year: 'YYYY',
+  month: 'YYYY-MM',
+  date: 'YYYY-MM-DD',
+  datetime: 'YYYY-MM-DD HH:mm',
+};
+
+/** Date wheels and the date they show, as "2024-05-01" or as much of it as they turn. `restart` puts them back to where they began. */
 export function useDateWheel({ defaultValue, dateMode = 'date', minDate, maxDate }: DateWheelProps) {
-  const [now, setNow] = useState(dayjs);
-  const [turned, setTurned] = useState<Dayjs>();
+  const [now, setNow] = useState(() => clockAt());
+  const [turned, setTurned] = useState<Clock>();
   const limits = { min: readDate(minDate), max: readDate(maxDate) };
   const date = clampDate(turned ?? readDate(defaultValue) ?? now.millisecond(0), limits);
   return {
-    date: date.toDate(),
+    date: date.format(formats[dateMode]),
     wheel: (
       <PickerView
         columns={dateColumns(date, dateMode, limits)}
@@ -35,7 +42,7 @@ export function useDateWheel({ defaultValue, dateMode = 'date', minDate, maxDate
       />
     ),
     restart() {
-      setNow(dayjs());
+      setNow(clockAt());
       setTurned(undefined);
     },
   };

@@ -2,6 +2,7 @@ import { user } from 'app/features/user/user';
 import type { Company } from 'app/features/user/userService';
 import { defineModel, dispatch, withEffects } from 'app/state/model';
 import { newest } from 'app/state/newest';
+import { thisYear } from 'framework/core/thisYear';
 import { type CompanyDetail, getCompanyList } from './companyListService';
 import { funcList } from './funcList';
 
@@ -27,7 +28,7 @@ const asRow = (company: Company): CompanyDetail => ({
   dealerId: company.id,
   dealerName: company.companyName,
   touchCompanyId: company.id,
-  effectYear: new Date().getFullYear(),
+  effectYear: thisYear(),
   productTeamTaskProgressVos: [],
 });
 

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { clockAt, dayOf, epochOf } from 'framework/core/day';
 import type { OrderTerms } from './orderTypes';
 
 /** The parts of a day on which goods are installed. */
@@ -16,12 +16,12 @@ export const isBookTimeSlot = (code: string | null | undefined) => !!slotOf(code
 export function bookTimeOf(day: string | undefined, code: string | null | undefined) {
   const slot = slotOf(code);
   return day && slot
-    ? { crmBookTime: dayjs(`${day} ${slot.time}`).valueOf(), crmBookTimeScope: slot.value }
+    ? { crmBookTime: epochOf(clockAt(`${day} ${slot.time}`)), crmBookTimeScope: slot.value }
     : { crmBookTime: null, crmBookTimeScope: null };
 }
 
 /** "2024-05-01 12点前"; empty without a wish. */
 export function bookTimeText({ crmBookTime, crmBookTimeScope }: Partial<OrderTerms>): string {
   const slot = slotOf(crmBookTimeScope);
-  return crmBookTime && slot ? `${dayjs(crmBookTime).format('YYYY-MM-DD')} ${slot.label}` : '';
+  return crmBookTime && slot ? `${dayOf(crmBookTime)} ${slot.label}` : '';
 }

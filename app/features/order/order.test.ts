@@ -34,7 +34,7 @@ const placed: OrderDraft = {
   clerkId: 7,
   storeId: 88,
   items: [goods],
-  createdAt: new Date(2024, 4, 1, 10).getTime(),
+  createdAt: Date.parse('2024-05-01T10:00+08:00'),
 };
 
 it('keeps the goods that somebody else added or changed beside the ones changed here', () => {
@@ -187,7 +187,7 @@ it('lays the form over the record that is sent back', () => {
     storeId: 88,
     deposit: null,
     paymentFee: '',
-    crmBookTime: new Date(2024, 4, 9, 12).getTime(),
+    crmBookTime: Date.parse('2024-05-09T12:00+08:00'),
     crmBookTimeScope: '02',
     submittedReceiverInfoDto: { receiverName: '王芳', receiverAddress: '文三路1号' },
   });

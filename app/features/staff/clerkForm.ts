@@ -1,7 +1,7 @@
 import { mobile, required } from 'app/features/config/personRules';
 import type { ContactValues } from 'app/features/person/ContactFields';
 import { addressRules, idNumberRules, nameRules } from 'app/features/person/person';
-import dayjs from 'dayjs';
+import { dayOf } from 'framework/core/day';
 import type { Rule } from 'framework/ui-kit/Form';
 
 type ClerkField = 'name' | 'mobile' | 'idNumber' | 'address';
@@ -22,5 +22,5 @@ export const clerkRules: Record<ClerkField, Rule[]> = {
 /** The day of birth within an identity number, unless it is none. */
 export function birthdayIn(idNumber: string): string | undefined {
   const day = idNumber.slice(6, 14).replace(/^(\d{4})(\d\d)(\d\d)$/, '$1-$2-$3');
-  return dayjs(day).format('YYYY-MM-DD') === day ? day : undefined;
+  return dayOf(day) === day ? day : undefined;
 }

@@ -2,7 +2,8 @@ import { defineList } from 'app/components/lists/defineList';
 import { currentStoreId } from 'app/features/home/currentStore';
 import { currentUserId } from 'app/features/user/user';
 import { withEffects } from 'app/state/model';
-import dayjs from 'dayjs';
+import { clockAt } from 'framework/core/day';
+import { thisYear } from 'framework/core/thisYear';
 import {
   APPROVED,
   approvePlan,
@@ -28,13 +29,13 @@ export interface PlanKind {
   isPersonal?: boolean;
 }
 
-export const thisMonth = () => dayjs().format('YYYY-MM');
+export const thisMonth = () => clockAt().format('YYYY-MM');
 
 /** Of "YYYY-MM", as texts. */
 const monthTexts = (month = thisMonth()) => ({ year: month.slice(0, 4), month: month.slice(5) });
 
 function nowIn(span: Span) {
-  const now = dayjs();
+  const now = clockAt();
   return span === 'week' ? {} : { year: now.year(), month: now.month() + 1 };
 }
 
@@ -45,7 +46,7 @@ const ownerOf = ({ isPersonal }: PlanKind): PlanQuery =>
 
 /** What a new plan is for. The backend knows which week it is. */
 function timeOf({ span, isPersonal }: PlanKind) {
-  if (span === 'week') return { year: dayjs().year() };
+  if (span === 'week') return { year: thisYear() };
   return isPersonal ? nowIn(span) : monthTexts();
 }
 
@@ -80,7 +81,7 @@ export const targets = withEffects(
     /** The plan for the time that runs; null when there is none. */
     async getPlan(kind: PlanKind) {
       const { span, isPersonal } = kind;
-      const time = span === 'month' ? monthTexts() : isPersonal && { year: dayjs().year() };
+      const time = span === 'month' ? monthTexts() : isPersonal && { year: thisYear() };
       const plan = await getPlan(span, { ...ownerOf(kind), ...time });
       return plan?.id === undefined ? null : plan;
     },

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { clockAt } from 'framework/core/day';
 import { type Amount, sum } from 'framework/core/decimal';
 import { isEmpty } from 'framework/core/isEmpty';
 import type { Amounts, DebtCheckLog, Loans, StatementFigures, Verdicts } from './debtCheckService';
@@ -86,11 +86,11 @@ export const monthOf = (checkMonth = '') =>
 /** The last day of a "YYYYMM". */
 export const lastDayOf = (checkMonth?: string) =>
   checkMonth
-    ? dayjs(`${monthOf(checkMonth)}-01`)
+    ? clockAt(`${monthOf(checkMonth)}-01`)
         .endOf('month')
         .format('YYYY-MM-DD')
     : '';
 
 /** The last day before the month in which a statement was drawn up. */
 export const endDateOf = (createdAt: number | string) =>
-  dayjs(createdAt).startOf('month').subtract(1, 'day').format('YYYY-MM-DD');
+  clockAt(createdAt).startOf('month').subtract(1, 'day').format('YYYY-MM-DD');

@@ -7,7 +7,7 @@ import { ModelPopupDatePicker } from 'app/components/pickers/ModelPopupDatePicke
 import { useLoaded } from 'app/components/record/useLoaded';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
-import { dayOf } from 'framework/core/day';
+import { today } from 'framework/core/day';
 import { isDeepEqual } from 'framework/core/isDeepEqual';
 import { Button } from 'framework/ui-kit/Button';
 import { PullRefresh } from 'framework/ui-kit/PullRefresh';
@@ -25,7 +25,6 @@ import type { FinanceRoutes } from '../routes';
 /** Chooses closed case files for an application. */
 export default function DealerCostSearch({ params }: { params: FinanceRoutes['DealerCostSearch'] }) {
   const { id, type, callBack } = params;
-  const today = dayOf(Date.now()) ?? '';
   const [chosen, setChosen] = useState(params.chosen ?? []);
   const [endDate, setEndDate] = useState(today);
   const [picking, setPicking] = useState(false);
@@ -98,11 +97,11 @@ export default function DealerCostSearch({ params }: { params: FinanceRoutes['De
       <ModelPopupDatePicker
         visible={picking}
         defaultValue={endDate}
-        maxDate={today}
+        maxDate={today()}
         onClose={() => setPicking(false)}
         onOk={(date) => {
           setPicking(false);
-          setEndDate(dayOf(date.getTime()) ?? today);
+          setEndDate(date);
         }}
       />
     </View>

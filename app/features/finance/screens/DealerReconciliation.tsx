@@ -8,9 +8,9 @@ import { FactGrid } from 'app/components/record/FactGrid';
 import { router } from 'app/router/router';
 import type { Entry } from 'app/router/screen';
 import { dispatch, useModel } from 'app/state/model';
-import dayjs from 'dayjs';
-import { momentOf } from 'framework/core/day';
+import { clockAt, momentOf } from 'framework/core/day';
 import { isEmpty } from 'framework/core/isEmpty';
+import { thisYear } from 'framework/core/thisYear';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
@@ -22,7 +22,7 @@ import { monthOf } from '../reconciliation/statement';
 const FIRST_YEAR = '2019';
 
 /** In January the year's first statement is still to come. */
-const currentYear = () => dayjs().subtract(1, 'month').year();
+const currentYear = () => clockAt().subtract(1, 'month').year();
 
 export function onEnter({ opened }: Pick<Entry, 'opened'>) {
   if (opened) dispatch(dealerReconciliation.clear());
@@ -85,11 +85,11 @@ export default function DealerReconciliation() {
         dateMode="year"
         defaultValue={year}
         minDate={FIRST_YEAR}
-        maxDate={String(dayjs().year())}
+        maxDate={String(thisYear())}
         onClose={() => setPicking(false)}
         onOk={(date) => {
           setPicking(false);
-          void dispatch(dealerReconciliation.loadYear(date.getFullYear()));
+          void dispatch(dealerReconciliation.loadYear(Number(date)));
         }}
       />
     </View>

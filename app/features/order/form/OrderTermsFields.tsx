@@ -4,7 +4,7 @@ import { DateRow } from 'app/components/form/DateRow';
 import { DeliveryWindow } from 'app/components/form/DeliveryWindow';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { SectionCard } from 'app/components/record/SectionCard';
-import dayjs from 'dayjs';
+import { clockAt } from 'framework/core/day';
 import { decimal } from 'framework/core/decimal';
 import { Toast } from 'framework/ui-kit/Toast';
 import { deliverGetBySelf, deliverGetBySubscribe, paymentTypeAll, paymentTypePart } from '../codes';
@@ -99,7 +99,7 @@ export const OrderTermsFields = ({
         problem={problems.tradeDate}
         day={form.tradeDate}
         dateMode="datetime"
-        maxDate={dayjs().toDate()}
+        maxDate={clockAt().format('YYYY-MM-DD HH:mm')}
         onChange={(tradeDate) => onChange({ tradeDate })}
       />
     </SectionCard>

@@ -1,7 +1,6 @@
 import type { ChosenCampaignCombo, RetailOrderLine } from 'app/features/goods/goodsTypes';
 import type Big from 'big.js';
-import dayjs from 'dayjs';
-import { dayOf, today } from 'framework/core/day';
+import { clockAt, dayOf, today } from 'framework/core/day';
 import { decimal } from 'framework/core/decimal';
 import type { Rule } from 'framework/ui-kit/Form';
 import { bookTimeOf, isBookTimeSlot } from '../bookTime';
@@ -74,7 +73,7 @@ export function problemsOf(
 ) {
   const hasCustomer = !!order.purchaserName && !!order.purchaserContract && !!order.address;
   const hasGoods = items.length + combos.length > 0;
-  const isLater = !!order.createdAt && dayjs(tradeDate).isAfter(order.createdAt);
+  const isLater = !!order.createdAt && clockAt(tradeDate).isAfter(clockAt(order.createdAt));
   const hasSlot = isBookTimeSlot(bookSlot);
   return {
     customer: !hasCustomer && '请填写客户信息',

@@ -1,13 +1,8 @@
-import dayjs from 'dayjs';
-import utc from 'dayjs/plugin/utc';
-import type { Moment } from 'framework/core/day';
+import { clockAt, type Moment, momentOf } from 'framework/core/day';
 
-dayjs.extend(utc);
-
-const FORMAT = 'YYYY-MM-DD HH:mm:ss';
 const NONE = '--';
 
-export const timeText = (moment: Moment | undefined) => (moment ? dayjs(moment).format(FORMAT) : NONE);
+export const timeText = (moment: Moment | undefined) => momentOf(moment) ?? NONE;
 
 /**
  * A time of the after-sale system, "YYYYMMDDHHmmss". It writes when an order was created in UTC, and when it
@@ -17,5 +12,5 @@ export function crmTimeText(digits: string | undefined, hours = 0): string {
   const [, day, time] = digits?.match(/^(\d{8})(\d{6})$/) ?? [];
   if (!day || !time) return NONE;
   const iso = `${day.replace(/(....)(..)(..)/, '$1-$2-$3')}T${time.replace(/(..)(..)(..)/, '$1:$2:$3')}`;
-  return dayjs.utc(iso).add(hours, 'hour').format(FORMAT);
+  return clockAt(iso).add(hours, 'hour').format('YYYY-MM-DD HH:mm:ss');
 }

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { clockAt } from 'framework/core/day';
 import { sum } from 'framework/core/decimal';
 import type { MergedSkuLine } from './purchaseOrderTypes';
 
@@ -11,7 +11,7 @@ export function foldParts(line: MergedSkuLine) {
   const isMix = parts.length === 2;
   return {
     isMix,
-    deliveryDate: dates.sort((one, other) => dayjs(one).diff(other))[0],
+    deliveryDate: dates.sort((one, other) => clockAt(one).diff(clockAt(other)))[0],
     shipped: sum([line, ...parts].map((part) => part.sapPostingyQuantity)).toNumber(),
     isFree: !!((planIn ?? line).free || planOut?.free),
     sapLine: isMix ? sapLines.join(' | ') : line.sapLine,

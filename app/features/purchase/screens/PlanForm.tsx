@@ -3,6 +3,7 @@ import { RecordBody } from 'app/components/page/RecordBody';
 import { useRecord } from 'app/components/record/useRecord';
 import { user } from 'app/features/user/user';
 import { dispatch } from 'app/state/model';
+import { thisYear } from 'framework/core/thisYear';
 import { PlanFormBody, type PlanFormStart } from '../plans/form/PlanFormBody';
 import { lineOfPlan, planMonths } from '../plans/form/planDraft';
 import type { TenantParams } from '../routes';
@@ -40,7 +41,7 @@ async function load(
     dispatch(plans.getPlanProductTeam({ purchaserId, planYearTime }));
   if (!id) {
     const month = months.length === 1 ? (months[0] ?? '') : '';
-    const groups = await groupsOf(months[0] ?? String(new Date().getFullYear()));
+    const groups = await groupsOf(months[0] ?? String(thisYear()));
     return { step: planSteps.new, months, groups, month, teamIds: [], lines: [] };
   }
   const found = await dispatch(plans.getMonthlyPlanDetail(id));

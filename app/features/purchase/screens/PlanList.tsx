@@ -1,5 +1,6 @@
 import { PageNavBar } from 'app/components/page/PageNavBar';
 import { ModelPopupDatePicker } from 'app/components/pickers/ModelPopupDatePicker';
+import { clockAt } from 'framework/core/day';
 import { Drawer } from 'framework/ui-kit/Drawer';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
@@ -23,12 +24,12 @@ interface OpenMonth {
 
 /** The year's plans by month, and those of one month in a drawer. */
 export default function PlanList({ tenant }: { tenant: Tenant }) {
-  const [now] = useState(() => new Date());
-  const [year, setYear] = useState(now.getFullYear());
+  const [now] = useState(() => clockAt());
+  const [year, setYear] = useState(now.year());
   const [isChoosing, setIsChoosing] = useState(false);
   const [opened, setOpened] = useState<OpenMonth>();
   const [isOpen, setIsOpen] = useState(false);
-  const currentMonth = year === now.getFullYear() ? now.getMonth() + 1 : undefined;
+  const currentMonth = year === now.year() ? now.month() + 1 : undefined;
 
   const open = (month: number, plans: readonly MonthlyPlan[]) => {
     if (!plans.length) return Toast.info('该月份没有月度计划');
@@ -61,11 +62,11 @@ export default function PlanList({ tenant }: { tenant: Tenant }) {
         dateMode="year"
         defaultValue={String(year)}
         minDate={FIRST_YEAR}
-        maxDate={String(now.getFullYear() + 1)}
+        maxDate={String(now.year() + 1)}
         onClose={() => setIsChoosing(false)}
         onOk={(date) => {
           setIsChoosing(false);
-          setYear(date.getFullYear());
+          setYear(Number(date));
           setOpened(undefined);
         }}
       />

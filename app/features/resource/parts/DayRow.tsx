@@ -1,5 +1,5 @@
 import { DateRow } from 'app/components/form/DateRow';
-import dayjs from 'dayjs';
+import { clockAt } from 'framework/core/day';
 
 interface DayRowProps {
   label: string;
@@ -18,7 +18,7 @@ export const DayRow = ({ mayLieAhead, ...row }: DayRowProps) => (
     {...row}
     hint="请选择日期"
     minDate="1900-01-01"
-    maxDate={dayjs()
+    maxDate={clockAt()
       .add(mayLieAhead ? DAYS_AHEAD : 0, 'day')
       .format('YYYY-MM-DD')}
   />

@@ -1,5 +1,5 @@
 import { useModel } from 'app/state/model';
-import dayjs from 'dayjs';
+import { clockAt } from 'framework/core/day';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Pressable, Text, View } from 'react-native';
@@ -33,7 +33,7 @@ export function MessageRow({ message, onPress }: MessageRowProps) {
         <Text style={[styles.content, isRead && styles.read]} numberOfLines={2}>
           {content}
         </Text>
-        <Text style={styles.time}>{dayjs(createdAt).format('YYYY-MM-DD HH:mm')}</Text>
+        <Text style={styles.time}>{clockAt(createdAt).format('YYYY-MM-DD HH:mm')}</Text>
       </View>
     </Pressable>
   );

@@ -7,7 +7,7 @@ import { RecordBody } from 'app/components/page/RecordBody';
 import { useRecord } from 'app/components/record/useRecord';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
-import dayjs from 'dayjs';
+import { clockAt } from 'framework/core/day';
 import { photosIn } from 'framework/core/unpacked';
 import { Image } from 'framework/ui-kit/Image';
 import { Modal } from 'framework/ui-kit/Modal';
@@ -102,7 +102,7 @@ const Letter = ({ message }: { message: StationLetter }) => (
 );
 
 const timeOf = ({ createdAt }: StationLetter) =>
-  createdAt ? dayjs(createdAt).format('YYYY-MM-DD HH:mm') : '';
+  createdAt ? clockAt(createdAt).format('YYYY-MM-DD HH:mm') : '';
 
 const styles = createStyles({
   page: { flex: 1 },

@@ -8,6 +8,8 @@ import { ClerkFilter } from 'app/features/staff/parts/ClerkFilter';
 import { useClerkOptions } from 'app/features/staff/useClerkOptions';
 import { user } from 'app/features/user/user';
 import { dispatch, useModel } from 'app/state/model';
+import { clockAt } from 'framework/core/day';
+import { thisYear } from 'framework/core/thisYear';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
@@ -23,8 +25,8 @@ export function ChannelResourceBoard() {
   const storeId = useModel(currentStore, ({ detail }) => detail.storeBasicDto.id);
   const me = useModel(user, ({ baseInfo }) => baseInfo.user?.userId);
   const [shown, setShown] = useState({ tab: STORE });
-  const [year, setYear] = useState(() => new Date().getFullYear());
-  const [month, setMonth] = useState(() => monthOptions[new Date().getMonth() + 1]?.value ?? '');
+  const [year, setYear] = useState(() => thisYear());
+  const [month, setMonth] = useState(() => monthOptions[clockAt().month() + 1]?.value ?? '');
 
   const seesAll = useModel(currentStore, seesAllClerks);
   const clerks = useClerkOptions(storeId, seesAll);
@@ -61,8 +63,8 @@ export function ChannelResourceBoard() {
           text={`${year}年`}
           title="请选择查看年份"
           dateMode="year"
-          maxDate={String(new Date().getFullYear())}
-          onChange={(date) => setYear(date.getFullYear())}
+          maxDate={String(thisYear())}
+          onChange={(date) => setYear(Number(date))}
         />
         <PickFilter
           label="当前月份"

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { clockAt } from 'framework/core/day';
 
 /** The months as a picker offers them, after the whole year. */
 export const monthOptions = [
@@ -11,7 +11,7 @@ export const monthOptions = [
 
 /** The first and the last day of a month, or of the year without one. */
 export function daysOf(year: number, month: string) {
-  const first = dayjs(`${year}-${month || '01'}-01`);
+  const first = clockAt(`${year}-${month || '01'}-01`);
   return {
     first: first.format('YYYY-MM-DD'),
     last: first.endOf(month ? 'month' : 'year').format('YYYY-MM-DD'),

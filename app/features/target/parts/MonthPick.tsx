@@ -1,5 +1,4 @@
 import { DateFilter } from 'app/components/lists/DateFilter';
-import dayjs from 'dayjs';
 import { thisMonth } from '../targets';
 
 interface MonthPickProps {
@@ -16,6 +15,6 @@ export const MonthPick = ({ month, onChange }: MonthPickProps) => (
     dateMode="month"
     defaultValue={month}
     maxDate={thisMonth()}
-    onChange={(date) => onChange(dayjs(date).format('YYYY-MM'))}
+    onChange={onChange}
   />
 );

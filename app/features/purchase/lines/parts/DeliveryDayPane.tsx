@@ -1,5 +1,5 @@
 import { DatePane } from 'app/components/pickers/DatePane';
-import dayjs from 'dayjs';
+import { today } from 'framework/core/day';
 import { Toast } from 'framework/ui-kit/Toast';
 import { weekendText } from '../workday';
 
@@ -15,10 +15,9 @@ export const DeliveryDayPane = ({ day, onClose, onOk }: DeliveryDayPaneProps) =>
   <DatePane
     title="选择发货时间"
     defaultValue={day}
-    minDate={new Date()}
+    minDate={today()}
     onClose={onClose}
-    onOk={(date) => {
-      const chosen = dayjs(date).format('YYYY-MM-DD');
+    onOk={(chosen) => {
       const problem = weekendText(chosen);
       if (problem) Toast.info(problem);
       else onOk(chosen);

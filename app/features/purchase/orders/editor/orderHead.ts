@@ -1,7 +1,7 @@
 import type { CompanyDetail } from 'app/features/home/companyListService';
 import type { PurchaseConfig } from 'app/features/home/purchaseConfigService';
 import { dispatch } from 'app/state/model';
-import dayjs from 'dayjs';
+import { clockAt } from 'framework/core/day';
 import type { OrderLine } from '../../lines/purchaseLine';
 import type { ProductTeam } from '../../plans/planTypes';
 import type { Tenant } from '../../tenant';
@@ -36,7 +36,7 @@ export const emptyHead: OrderHead = {
 
 /** What the backend allows today. */
 export const loadRule = async (tenant: Tenant) =>
-  orderRule(await dispatch(tenant.config.getPurchaseConfig()), dayjs().date());
+  orderRule(await dispatch(tenant.config.getPurchaseConfig()), clockAt().date());
 
 /** What there is to choose for orders of a type. The place that a draft goes to stays where it can. */
 export async function loadType(
@@ -145,7 +145,7 @@ export function newOrderPayload(
     type: type.purchaseOrderType,
     ...(option && {
       planId: option.plan.id,
-      isCurrentMonth: option.plan.planYearTime === dayjs().format('YYYY-MM'),
+      isCurrentMonth: option.plan.planYearTime === clockAt().format('YYYY-MM'),
     }),
   };
 }

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { clockAt } from 'framework/core/day';
 import { expect, it } from 'vitest';
 import type { PurchaseLine } from '../../lines/purchaseLine';
 import { groupPlans, planMonths } from './planDraft';
@@ -11,11 +11,11 @@ it.each([
   ['at the end of a year', '2024-12-26T09:00', ['2025-01']],
   ['from a long month to a short one', '2024-01-31T09:00', ['2024-02']],
 ])('offers months to plan %s', (_, now, months) => {
-  expect(planMonths(deadline, 2024, dayjs(now))).toEqual(months);
+  expect(planMonths(deadline, 2024, clockAt(now))).toEqual(months);
 });
 
 it('offers no month without a deadline or outside the contract', () => {
-  const now = dayjs('2024-05-01');
+  const now = clockAt('2024-05-01');
   expect([planMonths({}, 2024, now), planMonths(deadline, 2023, now)]).toEqual([[], []]);
 });
 

@@ -1,16 +1,16 @@
 import { planConfig } from 'app/features/home/planConfig';
 import type { PlanDeadline } from 'app/features/home/purchaseConfigService';
 import type Big from 'big.js';
-import dayjs from 'dayjs';
+import { clockAt } from 'framework/core/day';
 import type { Amount } from 'framework/core/decimal';
 import { decimal, sum } from 'framework/core/decimal';
 import type { PurchaseLine } from '../../lines/purchaseLine';
 import type { MonthlyPlanItem, ProductTeam } from '../planTypes';
 
 /** The months ("YYYY-MM") that can be planned now: this one until its deadline, and the next. */
-export function planMonths(deadline: PlanDeadline, effectYear?: number, now = dayjs()) {
+export function planMonths(deadline: PlanDeadline, effectYear?: number, now = clockAt()) {
   if (effectYear !== now.year() || !deadline.endDay) return [];
-  const { canCreate } = planConfig(deadline, now.toDate());
+  const { canCreate } = planConfig(deadline, now);
   const months = canCreate ? [now, now.add(1, 'month')] : [now.add(1, 'month')];
   return months.map((month) => month.format('YYYY-MM'));
 }

@@ -1,5 +1,5 @@
 import { DateFilter } from 'app/components/lists/DateFilter';
-import dayjs from 'dayjs';
+import { clockAt } from 'framework/core/day';
 
 interface MonthFilterProps {
   /** A day of the month. */
@@ -11,14 +11,14 @@ interface MonthFilterProps {
 export const MonthFilter = ({ value, onChange }: MonthFilterProps) => (
   <DateFilter
     label="当前月份"
-    text={value ? dayjs(value).format('YYYY年MM月') : '请选择月份'}
+    text={value ? clockAt(value).format('YYYY年MM月') : '请选择月份'}
     title="请选择月份"
     dateMode="month"
     defaultValue={value}
     minDate="1900-01"
-    maxDate={dayjs().format('YYYY-MM')}
+    maxDate={clockAt().format('YYYY-MM')}
     onChange={(date) => {
-      const month = dayjs(date);
+      const month = clockAt(date);
       onChange({
         first: month.startOf('month').format('YYYY-MM-DD'),
         last: month.endOf('month').format('YYYY-MM-DD'),
