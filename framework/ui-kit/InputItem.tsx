@@ -11,6 +11,7 @@ import { FieldError } from './FieldError';
 import { type FieldProps, useTextField } from './Form';
 import { IconButton } from './IconButton';
 import { createStyles } from './styles';
+import { Toast } from './Toast';
 import { theme } from './theme';
 
 const keyboards = {
@@ -25,6 +26,8 @@ type InputType = keyof typeof keyboards;
 
 export interface TextFieldProps extends Omit<TextInputProps, 'style'> {
   type?: InputType;
+  /** What was typed or pasted is no number, and was not taken; without it the user reads so. */
+  onRefused?: () => void;
   ref?: Ref<TextInput>;
   style?: StyleProp<TextStyle>;
 }
@@ -43,14 +46,24 @@ const hasOther = (text: string) => /[^\d.]/.test(text);
 /** Of an older value that has such signs, they can be deleted one by one. */
 const isShortened = (text: string, value = '') => hasOther(value) && text.length < value.length;
 
+const refuse = () => Toast.info('只能输入数字');
+
 /** The bare text input, without a form. */
-export function TextField({ type = 'text', style, onChangeText, maxLength, ...props }: TextFieldProps) {
+export function TextField({
+  type = 'text',
+  style,
+  onChangeText,
+  onRefused = refuse,
+  maxLength,
+  ...props
+}: TextFieldProps) {
   const { keyboardType = keyboards[type] } = props;
   const isNumber = keyboardType !== 'default';
   const take = (typed: string) => {
     const text = plainNumber(typed);
     // A keyboard of keys, or a text that is pasted, has signs that the phone's doesn't offer.
-    if (digitsOnly.includes(keyboardType) && hasOther(text) && !isShortened(text, props.value)) return;
+    if (digitsOnly.includes(keyboardType) && hasOther(text) && !isShortened(text, props.value))
+      return onRefused();
     onChangeText?.(text.slice(0, maxLength));
   };
   return (

@@ -20,11 +20,11 @@ interface ChosenFileCardProps {
 /** A case file of an application, with how much of its balance is applied for. */
 export function ChosenFileCard({ file, onAmount, onRemove }: ChosenFileCardProps) {
   const { order, sum, amount = '' } = file;
-  const type = (text: string) => {
-    if (isAmount(text)) return onAmount(text.replace(/(\.\d\d).*/, '$1'));
+  const refuse = () => {
     Toast.info('请输入正值');
     onAmount('');
   };
+  const type = (text: string) => (isAmount(text) ? onAmount(text.replace(/(\.\d\d).*/, '$1')) : refuse());
   return (
     <ListCard
       title={`内部订单号：${order}`}
@@ -63,6 +63,7 @@ export function ChosenFileCard({ file, onAmount, onRemove }: ChosenFileCardProps
             }}
             value={amount}
             onChangeText={type}
+            onRefused={refuse}
           />
         </View>
       </View>
