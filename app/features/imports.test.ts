@@ -32,3 +32,12 @@ test('features stand on each other one way', () => {
   for (const feature of Object.keys(uses)) visit(feature, []);
   expect(settled.size).toBeGreaterThan(4);
 });
+
+test('effects are told their store: another may have been entered since the form was opened', () => {
+  const readsStore = Object.entries(files)
+    .filter(([file, text]) => !file.startsWith('./home/') && /withEffects\(|agent\./.test(text))
+    // A list loads anew whenever it shows.
+    .map(([file, text]) => [file, text.replace(/ always: \(\) => \({.*?}\),/gs, '')] as const)
+    .filter(([, text]) => /currentStoreId\(|currentStore\.getState|hasStoreKey\(/.test(text));
+  expect(readsStore.map(([file]) => file)).toEqual([]);
+});

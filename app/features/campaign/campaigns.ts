@@ -1,4 +1,3 @@
-import { currentStore } from 'app/features/home/currentStore';
 import { getCampaigns, type StoreBasic } from 'app/features/home/storeService';
 import { withEffects } from 'app/state/model';
 import {
@@ -8,7 +7,6 @@ import {
   checkActivityStates,
   getCampaignDetail,
   getPassBacks,
-  type PassBackDraft,
   postPassBack,
   searchCombos,
 } from './campaignService';
@@ -48,16 +46,11 @@ export const offersOf = ({ activityId, activityTitle, status, itemGroups }: Camp
     ),
   }));
 
-/** The store is the one that was entered. */
-export type NewPassBack = Omit<PassBackDraft, 'storeId' | 'storeName'>;
-
-const storeNow = () => currentStore.getState().detail.storeBasicDto;
-
-/** The campaigns of a store: the one that was entered, unless another is named. */
+/** What a store can sell, and how it shows that. */
 export const campaigns = withEffects(
   { namespace: 'campaigns' },
   {
-    async getCampaigns({ id: storeId, type: storeType }: Partial<StoreBasic> = storeNow()) {
+    async getCampaigns({ id: storeId, type: storeType }: Partial<StoreBasic>) {
       const published = (await getCampaigns<Campaign>({ storeType, storeId })) ?? [];
       return published.filter(({ status }) => status !== DRAFT);
     },
@@ -68,10 +61,7 @@ export const campaigns = withEffects(
     },
     /** How the campaigns with these ids stand now. */
     checkActivityStates,
-    getPassBacks: (activityId: number | string) => getPassBacks({ storeId: storeNow().id, activityId }),
-    async postPassBack(passBack: NewPassBack) {
-      const { id: storeId, name: storeName } = storeNow();
-      await postPassBack({ ...passBack, storeName, storeId });
-    },
+    getPassBacks,
+    postPassBack,
   },
 );

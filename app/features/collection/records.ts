@@ -1,6 +1,6 @@
 import { defineList } from 'app/components/lists/defineList';
 import { codeTable } from 'app/components/record/codes';
-import { currentStoreId, hasStoreKey } from 'app/features/home/currentStore';
+import { currentStoreId } from 'app/features/home/currentStore';
 import type { StoreKey } from 'app/features/home/storeRoleKeys';
 import { defineModel, dispatch, withEffects } from 'app/state/model';
 import { allRows, type Page, type PageQuery, Refusal } from 'framework/core/request';
@@ -88,8 +88,8 @@ function defineRecords<Row extends AnyRecord, Draft extends AnyDraft>(kind: Reco
     ...withEffects(list, {
       save,
       getAll,
-      async getRecord({ id, activityId }: { id: RecordId; activityId: RecordId }) {
-        const all = await getAll({ activityId, storeId: currentStoreId() });
+      async getRecord({ id, ...of }: { id: RecordId } & Pick<AnyDraft, 'activityId' | 'storeId'>) {
+        const all = await getAll(of);
         const found = all.find((row) => String(row.id) === String(id));
         if (!found) throw new Refusal('没有找到该记录');
         return found;
@@ -103,7 +103,7 @@ function defineRecords<Row extends AnyRecord, Draft extends AnyDraft>(kind: Reco
       [rejected]: { text: '已驳回', color: theme.red },
     }),
     isRejected: ({ status }: AnyRecord) => status === rejected,
-    mayFile: () => hasStoreKey(key),
+    key,
     /** Whether the activity takes new records now. */
     isOpen: (its: Activity | undefined) => its?.status === ENABLED && (!!only || isRunning(its)),
     /** Until a record is approved it can be corrected. */

@@ -1,4 +1,5 @@
 import type { StoreRole } from 'app/features/user/userService';
+import { router } from 'app/router/router';
 import { defineModel, dispatch, withEffects } from 'app/state/model';
 import { inTurn } from 'app/state/newest';
 import { withLists } from 'framework/core/lists';
@@ -73,11 +74,14 @@ export const currentStore = withEffects(base, {
    * no store may be opened.
    */
   async enter({ id, needSkip }: { id: StoreId; needSkip?: boolean }) {
+    const isHere = router.here();
     // However the step to another store ends, the user isn't in the former one any more.
     if (String(id) !== String(currentStoreId())) dispatch(base.clear());
     const { role, detail } = await change(id);
     if (detail) dispatch(base.setDetail(withLists(detail, 'memberAccountInfos')));
     dispatch(base.setRole({ role, needSkip }));
+    // The lists of the former store would lead on with its records.
+    router.changed(isHere);
     return detail?.storeBasicDto ? detail : undefined;
   },
   /** The store of an order, for those who handle it without working there. */

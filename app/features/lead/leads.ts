@@ -1,6 +1,6 @@
 import { defineList } from 'app/components/lists/defineList';
-import { currentStore, currentStoreId, hasStoreKey } from 'app/features/home/currentStore';
-import { currentProfileId } from 'app/features/user/user';
+import { currentStoreId } from 'app/features/home/currentStore';
+import type { StoreId } from 'app/features/home/storeService';
 import { withEffects } from 'app/state/model';
 import { allRows, type PageQuery } from 'framework/core/request';
 import {
@@ -53,8 +53,8 @@ export const dealerLeadList = defineList<Lead, object>({
 export const leads = withEffects(
   { namespace: 'leads' },
   {
-    async search({ text, ...page }: PageQuery & { text: string }) {
-      const found = await getLeads({ ...page, searchContent: text, storeId: currentStoreId() });
+    async search({ text, ...query }: PageQuery & { text: string; storeId: StoreId | undefined }) {
+      const found = await getLeads({ ...query, searchContent: text });
       return found.data ?? [];
     },
     /** The leads of a store about customers with this number. */
@@ -66,23 +66,16 @@ export const leads = withEffects(
     save: saveLead,
     cancel: (ids: readonly (number | string)[]) => cancelLeads(ids),
     /** Whom a lead is shared with. */
-    getMembers: async (leadId: number | string) =>
-      (await getLeadMembers(currentStoreId(), leadId)).filter(({ share }) => share),
+    getMembers: async ({ leadId, storeId }: { leadId: number | string; storeId: StoreId | undefined }) =>
+      (await getLeadMembers(storeId, leadId)).filter(({ share }) => share),
     getShareRecords,
     /** With several leads the clerks join those who share them already; with one they take their place. */
     share: ({ leadIds, members }: { leadIds: readonly (number | string)[]; members: LeadMember[] }) =>
       shareLeads(leadIds.map(String), members),
     shareOne: ({ leadId, members }: { leadId: number; members: LeadMember[] }) => shareLead(leadId, members),
     unshare: ({ leadId, clerkId }: { leadId: number; clerkId: number }) => unshareLead(leadId, clerkId),
-    getSharesAll: () => getSharesAll(currentStoreId()),
-    setSharesAll: (share: boolean) => setSharesAll(currentStoreId(), share),
+    getSharesAll,
+    setSharesAll: ({ storeId, share }: { storeId: StoreId | undefined; share: boolean }) =>
+      setSharesAll(storeId, share),
   },
 );
-
-/** Clerks cancel and share only the leads that they brought. */
-export const isOwnLead = ({ createById }: Lead) =>
-  currentStore.getState().role !== 'clerk' || (!!createById && createById === currentProfileId());
-
-/** Whether the lead can be worked with: in its own store, and until it has become an order. */
-export const isWorkable = ({ storeId, orderSerial }: Lead) =>
-  !orderSerial && String(storeId) === String(currentStoreId()) && hasStoreKey('opportunity_edit');

@@ -1,4 +1,4 @@
-import { currentStore, currentStoreId } from 'app/features/home/currentStore';
+import { currentStore, type StoreAccess } from 'app/features/home/currentStore';
 import { currentUserId } from 'app/features/user/user';
 import type { AgentResponse } from 'framework/core/agent';
 import { confirmedOf, type Page, Refusal, resultOf } from 'framework/core/request';
@@ -11,12 +11,13 @@ export const PAGE_SIZE = 6;
 export const ALIKE = 100;
 
 /** A clerk sees only what he looks after himself. */
-export const seesAllClerks = ({ role } = currentStore.getState()) => ['shopower', 'admin'].includes(role);
+export const seesAllClerks = ({ role }: Pick<StoreAccess, 'role'> = currentStore.getState()) =>
+  ['shopower', 'admin'].includes(role);
 
 /** Whose records a list of the book asks for, until a clerk is chosen. */
-export const ofStore = () => ({
-  storeId: currentStoreId(),
-  userId: seesAllClerks() ? '' : currentUserId(),
+export const ofStore = (store: Pick<StoreAccess, 'detail' | 'role'> = currentStore.getState()) => ({
+  storeId: store.detail.storeBasicDto.id,
+  userId: seesAllClerks(store) ? '' : currentUserId(),
 });
 
 /** A page of the book, which counts its rows and not its pages. */

@@ -49,7 +49,7 @@ export const resources = withEffects(
     /** The user's own that are named like a draft. */
     async findLike({ kind, draft }: { kind: ResourceKind; draft: ResourceDraft }) {
       const name = String(draft.companyName ?? draft.name);
-      const query = { ...ofStore(), userId: currentUserId(), kind, name };
+      const query = { storeId: draft.storeId, userId: currentUserId(), kind, name };
       return (await getResources({ ...query, pageNo: 1, pageSize: ALIKE })).data ?? [];
     },
     save: ({ kind, draft }: { kind: ResourceKind; draft: ResourceDraft }) => saveResource(kind, draft),

@@ -28,6 +28,9 @@ const roles: readonly { type: number; role: StoreRole }[] = [
   { type: 10, role: 'clerk' },
 ];
 
+/** A clerk, and the store that it is about: the same person may work in several. */
+type StaffId = Pick<StoreClerk, 'id'> & Pick<ClerkQuery, 'storeId'>;
+
 /** The clerks of the store that was entered, and what their owner does about them. */
 export const staff = withEffects(
   defineList<StoreClerk, ClerkQuery>({
@@ -54,9 +57,9 @@ export const staff = withEffects(
       );
       return found.find(Boolean) || '';
     },
-    /** As the store that was entered knows the clerk: others may have frozen the same person. */
-    async getStaffById(id: number) {
-      const { data } = await getClerks({ pageNo: 1, pageSize: ALL, storeId: currentStoreId() });
+    /** As the store knows the clerk: others may have frozen the same person. */
+    async getStaffById({ id, storeId }: StaffId) {
+      const { data } = await getClerks({ pageNo: 1, pageSize: ALL, storeId });
       const clerk = data?.find((one) => String(one.id) === String(id));
       if (!clerk) throw new Refusal('店员不存在');
       return clerk;
@@ -64,8 +67,8 @@ export const staff = withEffects(
     getStaffByMobile,
     editStaff: saveClerk,
     /** `status`: whether the clerk is active now, and is frozen then. */
-    freezeStaff: ({ id, status }: Pick<StoreClerk, 'id' | 'status'>) =>
-      freezeClerk(id, currentStoreId(), !!status),
-    delStaff: (id: number) => deleteClerk(id, currentStoreId()),
+    freezeStaff: ({ id, storeId, status }: StaffId & Pick<StoreClerk, 'status'>) =>
+      freezeClerk(id, storeId, !!status),
+    delStaff: ({ id, storeId }: StaffId) => deleteClerk(id, storeId),
   },
 );

@@ -29,6 +29,10 @@ export interface PlanKind {
   isPersonal?: boolean;
 }
 
+/** The store whose target it is, or in which the user wants to reach it. */
+type InStore = Pick<PlanQuery, 'storeId'>;
+export type StorePlan = PlanKind & InStore;
+
 export const thisMonth = () => clockAt().format('YYYY-MM');
 
 /** Of "YYYY-MM", as texts. */
@@ -39,10 +43,8 @@ function nowIn(span: Span) {
   return span === 'week' ? {} : { year: now.year(), month: now.month() + 1 };
 }
 
-const ownerOf = ({ isPersonal }: PlanKind): PlanQuery =>
-  isPersonal
-    ? { storeId: currentStoreId(), userId: currentUserId(), type: PERSONAL }
-    : { storeId: currentStoreId(), type: STORE };
+const ownerOf = ({ isPersonal, storeId }: StorePlan): PlanQuery =>
+  isPersonal ? { storeId, userId: currentUserId(), type: PERSONAL } : { storeId, type: STORE };
 
 /** What a new plan is for. The backend knows which week it is. */
 function timeOf({ span, isPersonal }: PlanKind) {
@@ -53,13 +55,13 @@ function timeOf({ span, isPersonal }: PlanKind) {
 export type PlanList = ReturnType<typeof definePlanList>;
 
 function definePlanList(span: Span) {
-  return defineList<TargetPlan, { auditStatus?: number; month?: string }>({
+  return defineList<TargetPlan, InStore & { auditStatus?: number; month?: string }>({
     namespace: `${span}Plans`,
     pageSize: 10,
+    always: () => ({ storeId: currentStoreId() }),
     fetch: ({ month, ...query }) =>
       getPlans(span, {
         ...query,
-        storeId: currentStoreId(),
         type: PERSONAL,
         ...(span === 'month' && monthTexts(month)),
       }),
@@ -79,14 +81,14 @@ export const targets = withEffects(
   { namespace: 'targets' },
   {
     /** The plan for the time that runs; null when there is none. */
-    async getPlan(kind: PlanKind) {
+    async getPlan(kind: StorePlan) {
       const { span, isPersonal } = kind;
       const time = span === 'month' ? monthTexts() : isPersonal && { year: thisYear() };
       const plan = await getPlan(span, { ...ownerOf(kind), ...time });
       return plan?.id === undefined ? null : plan;
     },
     /** Changes `plan`, or makes a new one. */
-    save({ kind, plan, texts }: { kind: PlanKind; plan?: TargetPlan | null; texts: PlanTexts }) {
+    save({ kind, plan, texts }: { kind: StorePlan; plan?: TargetPlan | null; texts: PlanTexts }) {
       const { id, year, month } = plan ?? {};
       return savePlan(kind.span, {
         ...ownerOf(kind),
@@ -95,8 +97,8 @@ export const targets = withEffects(
       });
     },
     /** What the user has done, and the store; nothing for somebody without a plan. */
-    async getOwnBoard(span: Span) {
-      const query = { storeId: currentStoreId(), ...nowIn(span) };
+    async getOwnBoard({ span, storeId }: StorePlan) {
+      const query = { storeId, ...nowIn(span) };
       if (!(await getPlan(span, { ...query, type: PERSONAL }))) return null;
       const [own, store] = await Promise.all([
         getCompletion(span, { ...query, type: PERSONAL }),
@@ -105,9 +107,9 @@ export const targets = withEffects(
       return { own: own ?? {}, store: store ?? {} };
     },
     /** In the time that runs, or in a month "YYYY-MM" that was picked. */
-    async getStoreBoard({ span, month }: { span: Span; month?: string }) {
+    async getStoreBoard({ span, storeId, month }: StorePlan & { month?: string }) {
       const time = month ? monthTexts(month) : nowIn(span);
-      return (await getCompletions(span, { storeId: currentStoreId(), type: STORE, ...time })) ?? [];
+      return (await getCompletions(span, { storeId, type: STORE, ...time })) ?? [];
     },
     approve: ({ span, id }: { span: Span; id: number }) => approvePlan(span, id),
   },

@@ -3,6 +3,7 @@ import { PageNavBar } from 'app/components/page/PageNavBar';
 import { RecordBody } from 'app/components/page/RecordBody';
 import { useRecord } from 'app/components/record/useRecord';
 import type { StoreBasic } from 'app/features/home/storeService';
+import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { dispatch } from 'app/state/model';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -23,7 +24,8 @@ interface CampaignCardsProps {
 
 /** A page with the store's campaigns. */
 export function CampaignCards({ title, store, states, onPress, onPassBack }: CampaignCardsProps) {
-  const published = useRecord(() => dispatch(campaigns.getCampaigns(store)));
+  const entered = useOpenedStore();
+  const published = useRecord(() => dispatch(campaigns.getCampaigns(store ?? entered.store)));
   return (
     <View style={styles.page}>
       <PageNavBar>{title}</PageNavBar>

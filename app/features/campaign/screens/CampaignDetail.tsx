@@ -4,6 +4,7 @@ import { PageContainer } from 'app/components/page/PageContainer';
 import { PageNavBar } from 'app/components/page/PageNavBar';
 import { RecordBody } from 'app/components/page/RecordBody';
 import { useRecord } from 'app/components/record/useRecord';
+import { type OpenedStore, useOpenedStore } from 'app/features/home/useOpenedStore';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { Button } from 'framework/ui-kit/Button';
@@ -17,14 +18,15 @@ import type { CampaignRoutes } from '../routes';
 
 type Params = CampaignRoutes['CampaignDetail'];
 
-const find = async ({ activityId }: Params) =>
-  (await dispatch(campaigns.getCampaigns())).find(
+const find = async ({ activityId }: Params, store: OpenedStore['store']) =>
+  (await dispatch(campaigns.getCampaigns(store))).find(
     (campaign) => String(campaign.activityId) === String(activityId),
   ) ?? null;
 
 /** A campaign's combos, each of which can begin an order or a lead. */
 export default function CampaignDetail({ params }: { params: Params }) {
-  const opened = useRecord(() => find(params), params.campaign);
+  const { store } = useOpenedStore();
+  const opened = useRecord(() => find(params, store), params.campaign);
   const activityId = params.campaign?.activityId ?? params.activityId;
   return (
     <View style={{ flex: 1 }}>

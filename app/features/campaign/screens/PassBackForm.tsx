@@ -3,15 +3,15 @@ import { showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
 import { FormPage } from 'app/components/page/FormPage';
 import { PhotoCard } from 'app/components/photos/PhotoCard';
-import { hasStoreKey } from 'app/features/home/currentStore';
+import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { user } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { areSamePhotos, type UploadedPhoto } from 'framework/core/upload';
 import { useForm } from 'framework/ui-kit/Form';
 import { useState } from 'react';
-import type { PassBackPhoto } from '../campaignService';
-import { campaigns, type NewPassBack } from '../campaigns';
+import type { PassBackDraft, PassBackPhoto } from '../campaignService';
+import { campaigns } from '../campaigns';
 import { photoGroups } from '../photoGroups';
 import type { CampaignRoutes } from '../routes';
 
@@ -19,9 +19,11 @@ type Photos = Record<PassBackPhoto['type'], readonly UploadedPhoto[]>;
 
 const passBack = () =>
   sendOnce({
-    send: (draft: NewPassBack) => dispatch(campaigns.postPassBack(draft)),
-    find: async ({ activityId, images }) =>
-      (await dispatch(campaigns.getPassBacks(activityId))).find((one) => areSamePhotos(one.images, images)),
+    send: (draft: PassBackDraft) => dispatch(campaigns.postPassBack(draft)),
+    find: async ({ storeId, activityId, images }) =>
+      (await dispatch(campaigns.getPassBacks({ storeId, activityId }))).find((one) =>
+        areSamePhotos(one.images, images),
+      ),
     stands: ({ images }) => `已回传${images.length}张照片`,
   });
 
@@ -29,6 +31,7 @@ const passBack = () =>
 export default function PassBackForm({ params }: { params: CampaignRoutes['CampaignPassBack'] }) {
   const [photos, setPhotos] = useState<Photos>({ full: [], other: [] });
   const form = useForm();
+  const { store, storeId, may } = useOpenedStore();
   const [passBackOnce] = useState(passBack);
   const { save, isSaving } = useSave(() => router.pop());
 
@@ -37,13 +40,14 @@ export default function PassBackForm({ params }: { params: CampaignRoutes['Campa
       if (errors) return showFormError(errors);
       const images = photoGroups.flatMap(({ type }) => photos[type].map((photo) => ({ ...photo, type })));
       const backBy = user.getState().detailInfo.name;
-      save(() => passBackOnce({ activityId: params.activityId, backBy, images }), '保存成功');
+      const draft = { activityId: params.activityId, backBy, images, storeName: store.name, storeId };
+      save(() => passBackOnce(draft), '保存成功');
     });
 
   return (
     <FormPage
       title="回传"
-      refusal={!hasStoreKey('campaign_list') && '您没有回传照片的权限'}
+      refusal={!may('campaign_list') && '您没有回传照片的权限'}
       form={form}
       onSave={submit}
       isSaving={isSaving}

@@ -4,6 +4,7 @@ import { useReturn } from 'app/components/page/useReturn';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { Timeline } from 'app/components/record/Timeline';
 import { useRecord } from 'app/components/record/useRecord';
+import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { momentOf } from 'framework/core/day';
@@ -21,7 +22,8 @@ export default function PassBackList({
 }: {
   params: CampaignRoutes['PassBackListPager'];
 }) {
-  const history = useRecord(() => dispatch(campaigns.getPassBacks(activityId)));
+  const { storeId } = useOpenedStore();
+  const history = useRecord(() => dispatch(campaigns.getPassBacks({ storeId, activityId })));
   useReturn(history.refresh);
   return (
     <DetailPage

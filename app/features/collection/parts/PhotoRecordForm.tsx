@@ -5,7 +5,7 @@ import { showFormError } from 'app/components/form/showFormError';
 import { PhotoCard } from 'app/components/photos/PhotoCard';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { mobile } from 'app/features/config/personRules';
-import { currentStoreId } from 'app/features/home/currentStore';
+import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { photosIn } from 'framework/core/unpacked';
 import type { UploadedPhoto } from 'framework/core/upload';
 import { useForm } from 'framework/ui-kit/Form';
@@ -34,6 +34,7 @@ export function PhotoRecordForm({ params, title, photosLabel, hasContact, done }
   const [item] = useState(params.item);
   const form = useForm<{ name?: string; mobile?: string; remark: string }>();
   const [photos, setPhotos] = useState<readonly UploadedPhoto[]>(() => photosIn(item?.scenePicJson));
+  const { storeId } = useOpenedStore();
   const { save, isSaving } = useRecordSave(commonRecords);
 
   const submit = () =>
@@ -41,10 +42,7 @@ export function PhotoRecordForm({ params, title, photosLabel, hasContact, done }
       if (errors) return showFormError(errors);
       const { activityId } = params;
       const scenePicJson = JSON.stringify(photos);
-      save(
-        { ...texts, id: item?.id, activityId, storeId: item?.storeId ?? currentStoreId(), scenePicJson },
-        done,
-      );
+      save({ ...texts, id: item?.id, activityId, storeId: item?.storeId ?? storeId, scenePicJson }, done);
     });
 
   return (

@@ -1,5 +1,6 @@
 import { FormPage } from 'app/components/page/FormPage';
 import { RecordSection } from 'app/components/record/RecordSection';
+import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { theme } from 'framework/ui-kit/theme';
 import type { ComponentProps } from 'react';
 import type { AnyDraft, AnyRecord } from '../collectionService';
@@ -19,9 +20,10 @@ export function RecordFormPage<Row extends AnyRecord, Draft extends AnyDraft>({
   children,
   ...page
 }: RecordFormPageProps<Row, Draft>) {
+  const { may } = useOpenedStore();
   const status = item && records.status(item.status);
   return (
-    <FormPage {...page} refusal={!records.mayFile() && '您没有填报资料的权限'}>
+    <FormPage {...page} refusal={!may(records.key) && '您没有填报资料的权限'}>
       <RecordSection
         label="活动信息"
         rows={[

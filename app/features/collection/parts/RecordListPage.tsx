@@ -3,6 +3,7 @@ import { ListPage } from 'app/components/lists/ListPage';
 import { HeaderText } from 'app/components/page/HeaderText';
 import { CodeText } from 'app/components/record/codes';
 import { FactGrid, type FactGridProps } from 'app/components/record/FactGrid';
+import { hasStoreKey } from 'app/features/home/currentStore';
 import { useModel } from 'app/state/model';
 import { Button } from 'framework/ui-kit/Button';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -39,7 +40,7 @@ export function RecordListPage<Row extends AnyRecord, Draft extends AnyDraft>({
   card,
 }: RecordListPageProps<Row> & { records: Records<Row, Draft> }) {
   const activity = useModel(records.activity, ({ held }) => held);
-  const mayFile = records.mayFile();
+  const mayFile = hasStoreKey(records.key);
   const form = useCallback(
     (item?: Row) =>
       activity &&

@@ -4,7 +4,7 @@ import { useReturn } from 'app/components/page/useReturn';
 import { PhotoStrip } from 'app/components/photos/PhotoStrip';
 import { RecordSection } from 'app/components/record/RecordSection';
 import { useRecord } from 'app/components/record/useRecord';
-import { hasStoreKey } from 'app/features/home/currentStore';
+import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -18,7 +18,8 @@ import type { CollectionRoutes } from '../routes';
 /** How a store was found at an inspection, and what the head office says to it. */
 export default function InspectionDetail({ params }: { params: CollectionRoutes['StoreInspectionDetail'] }) {
   const { id, activityId, title } = params;
-  const record = useRecord(() => dispatch(inspections.getRecord({ id, activityId })), params.item);
+  const { storeId, may } = useOpenedStore();
+  const record = useRecord(() => dispatch(inspections.getRecord({ id, activityId, storeId })), params.item);
   // It may have been corrected: what showed before must not be corrected again.
   useReturn(record.reload);
   return (
@@ -26,7 +27,7 @@ export default function InspectionDetail({ params }: { params: CollectionRoutes[
       title="终端检查资料收集详情"
       record={record}
       headerRight={(item) =>
-        hasStoreKey('store-data-edit') &&
+        may('store-data-edit') &&
         (item.status === 0 || inspections.isRejected(item)) && (
           <HeaderText onPress={() => router.push('StoreInspectionCreate', { activityId, title, item })}>
             编辑

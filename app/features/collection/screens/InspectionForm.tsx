@@ -5,7 +5,7 @@ import { RowText } from 'app/components/form/RowText';
 import { showFormError } from 'app/components/form/showFormError';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { personName, required, upTo } from 'app/features/config/personRules';
-import { currentStoreId } from 'app/features/home/currentStore';
+import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { today } from 'framework/core/day';
 import { useForm } from 'framework/ui-kit/Form';
 import { useRef, useState } from 'react';
@@ -36,6 +36,7 @@ export default function InspectionForm({ params }: { params: CollectionRoutes['S
   /** Also what is typed into rows that the user has hidden since. */
   const typed = useRef<Record<string, string>>({}).current;
   const { texts } = inspection;
+  const { storeId } = useOpenedStore();
   const { save, isSaving } = useRecordSave(inspections);
 
   const change = (part: (held: typeof inspection) => Partial<typeof inspection>) =>
@@ -46,7 +47,7 @@ export default function InspectionForm({ params }: { params: CollectionRoutes['S
       if (errors) return showFormError(errors);
       const extraJson = pack({ ...inspection, texts: { ...texts, ...typed, ...shown } });
       const { activityId } = params;
-      save({ name, extraJson, activityId, id: item?.id, storeId: item?.storeId ?? currentStoreId() });
+      save({ name, extraJson, activityId, id: item?.id, storeId: item?.storeId ?? storeId });
     });
 
   const field = (key: string) => ({

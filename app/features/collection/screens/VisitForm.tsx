@@ -7,7 +7,7 @@ import { PhotoCard } from 'app/components/photos/PhotoCard';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { PersonFields } from 'app/features/config/parts/PersonFields';
 import { CategoryRow } from 'app/features/goods/parts/CategoryRow';
-import { currentStore, currentStoreId } from 'app/features/home/currentStore';
+import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { dayOf, today } from 'framework/core/day';
 import { photosIn, unpacked } from 'framework/core/unpacked';
 import { useForm } from 'framework/ui-kit/Form';
@@ -52,7 +52,7 @@ export default function VisitForm({
   }));
   const choose = (change: Partial<VisitChoices>) => setChoices((held) => ({ ...held, ...change }));
   const { address, serviceDate, serviceType, exchange, categories, photos } = choices;
-  const store = currentStore.getState().detail.storeBasicDto;
+  const { store, storeId } = useOpenedStore();
   const { save, isSaving } = useRecordSave(visits);
 
   const submit = () =>
@@ -62,7 +62,7 @@ export default function VisitForm({
         ...person,
         id: visit?.id,
         activityId: params.activityId,
-        storeId: visit?.storeId ?? currentStoreId(),
+        storeId: visit?.storeId ?? storeId,
         addressDTO: { ...address, address: street, doorplate },
         serviceDate,
         serviceType,

@@ -11,7 +11,7 @@ import { addressLine } from 'app/components/record/address';
 import { SectionCard } from 'app/components/record/SectionCard';
 import type { ChosenCampaignCombo, RetailOrderLine } from 'app/features/goods/goodsTypes';
 import { orderTotals } from 'app/features/goods/orderLines';
-import { currentStore, currentStoreId, hasStoreKey } from 'app/features/home/currentStore';
+import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { ChosenGoods } from 'app/features/order/form/ChosenParts';
 import { currentProfileId } from 'app/features/user/user';
 import { router } from 'app/router/router';
@@ -58,6 +58,7 @@ export default function LeadForm({ params: { opportunity, start, refresh } }: { 
   const wishes = items.length + combos.length;
   const [level, setLevel] = useState(lead.purposeLevel || levelOf(wishes, lead.deposit));
   const form = useForm<LeadTexts>();
+  const entered = useOpenedStore();
   const [send] = useState(leadSender);
   const { save, isSaving } = useSave(() => router.pop());
 
@@ -81,7 +82,7 @@ export default function LeadForm({ params: { opportunity, start, refresh } }: { 
         opportunityCategories: [...categories],
         purposeLevel: level,
       };
-      const storeId = opportunity?.storeId ?? currentStoreId();
+      const storeId = opportunity?.storeId ?? entered.storeId;
       const sendAndTell = async () => {
         await send({ ...draft, id: opportunity?.id, storeId, category: '' });
         refresh?.(draft);
@@ -91,7 +92,7 @@ export default function LeadForm({ params: { opportunity, start, refresh } }: { 
 
   const openMap = () => {
     // Most customers live near the store.
-    const { latitude, longitude } = place.latitude ? place : currentStore.getState().detail.storeBasicDto;
+    const { latitude, longitude } = place.latitude ? place : entered.store;
     router.push('AddressMap', {
       latitude,
       longitude,
@@ -103,7 +104,7 @@ export default function LeadForm({ params: { opportunity, start, refresh } }: { 
   return (
     <FormPage
       title={opportunity ? '商机详情' : '新增商机'}
-      refusal={!hasStoreKey('opportunity_edit') && '您没有编辑商机的权限'}
+      refusal={!entered.may('opportunity_edit') && '您没有编辑商机的权限'}
       form={form}
       onSave={submit}
       isSaving={isSaving}
@@ -152,6 +153,7 @@ export default function LeadForm({ params: { opportunity, start, refresh } }: { 
         <PurposeRow level={level} onChange={setLevel} />
       </SectionCard>
       <ChosenGoods
+        store={entered.detail}
         items={items}
         onItems={setItems}
         combos={combos}

@@ -1,4 +1,5 @@
 import { SearchList } from 'app/components/lists/SearchList';
+import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { leads } from '../leads';
@@ -10,9 +11,10 @@ const renderLead = (lead: Lead) => <LeadCard lead={lead} onPress={open} />;
 
 /** Finds the store's leads by customer or phone. */
 export default function LeadSearch() {
+  const { storeId } = useOpenedStore();
   return (
     <SearchList
-      search={(query) => dispatch(leads.search(query))}
+      search={(query) => dispatch(leads.search({ ...query, storeId }))}
       renderRow={renderLead}
       keyOf={({ id }) => id}
     />

@@ -3,7 +3,7 @@ import { EditorFrame } from 'app/components/page/EditorFrame';
 import { Fact } from 'app/components/record/Fact';
 import { InfoList } from 'app/components/record/InfoList';
 import { useRecord } from 'app/components/record/useRecord';
-import { currentStore } from 'app/features/home/currentStore';
+import { type OpenedStore, useOpenedStore } from 'app/features/home/useOpenedStore';
 import { dispatch } from 'app/state/model';
 import { Switch } from 'framework/ui-kit/Switch';
 import { leads } from '../leads';
@@ -12,12 +12,16 @@ const TITLE = '商机共享';
 
 /** Whether all clerks of the store see all its leads. */
 export default function LeadShareAll() {
-  const isOwner = currentStore.getState().role === 'shopower';
-  return isOwner ? <Setting /> : <EditorFrame title={TITLE} refusal="只有店主可以设置商机共享" />;
+  const { role, storeId } = useOpenedStore();
+  return role === 'shopower' ? (
+    <Setting storeId={storeId} />
+  ) : (
+    <EditorFrame title={TITLE} refusal="只有店主可以设置商机共享" />
+  );
 }
 
-function Setting() {
-  const record = useRecord(async () => !!(await dispatch(leads.getSharesAll())));
+function Setting({ storeId }: Pick<OpenedStore, 'storeId'>) {
+  const record = useRecord(async () => !!(await dispatch(leads.getSharesAll(storeId))));
   return (
     <DetailPage title={TITLE} record={record}>
       {(shares, act) => (
@@ -28,7 +32,9 @@ function Setting() {
               <Switch
                 accessibilityLabel={TITLE}
                 value={shares}
-                onValueChange={(share) => act({ send: () => dispatch(leads.setSharesAll(share)) })}
+                onValueChange={(share) =>
+                  act({ send: () => dispatch(leads.setSharesAll({ storeId, share })) })
+                }
               />
             }
           />

@@ -1,4 +1,5 @@
 import { sendOnce } from 'app/components/form/sendOnce';
+import { type OpenedStore, useOpenedStore } from 'app/features/home/useOpenedStore';
 import { ClerkPicker } from 'app/features/staff/parts/ClerkPicker';
 import { currentProfileId } from 'app/features/user/user';
 import { dispatch } from 'app/state/model';
@@ -8,7 +9,7 @@ import type { LeadMember } from '../leadTypes';
 import type { ShareParams } from '../routes';
 
 /** Sets anew whom one lead is shared with, or shares several with more clerks. */
-function sharingOf({ oppoId, oppoIds = [] }: ShareParams) {
+function sharingOf({ oppoId, oppoIds = [] }: ShareParams, storeId: OpenedStore['storeId']) {
   const send = (members: LeadMember[]) =>
     dispatch(
       oppoId ? leads.shareOne({ leadId: oppoId, members }) : leads.share({ leadIds: oppoIds, members }),
@@ -17,7 +18,7 @@ function sharingOf({ oppoId, oppoIds = [] }: ShareParams) {
     send,
     async find(members) {
       const all = await Promise.all(
-        (oppoId ? [oppoId] : oppoIds).map((id) => dispatch(leads.getMembers(id))),
+        (oppoId ? [oppoId] : oppoIds).map((leadId) => dispatch(leads.getMembers({ leadId, storeId }))),
       );
       const isShared = all.every(
         (now) =>
@@ -35,7 +36,8 @@ function sharingOf({ oppoId, oppoIds = [] }: ShareParams) {
 /** Chooses the clerks with whom leads are shared. */
 export default function LeadShareUsers({ params }: { params: ShareParams }) {
   const { shareUserList = [], onSaveCallBack } = params;
-  const [shareOnce] = useState(() => sharingOf(params));
+  const { storeId } = useOpenedStore();
+  const [shareOnce] = useState(() => sharingOf(params, storeId));
   const share = async (chosen: readonly LeadMember[], offered: readonly LeadMember[]) => {
     // Whoever has the lead and can't be chosen here keeps it.
     const hidden = shareUserList.filter(({ id }) => !offered.some((clerk) => clerk.id === id));

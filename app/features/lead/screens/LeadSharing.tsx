@@ -4,6 +4,7 @@ import { LoadFailed } from 'app/components/page/LoadFailed';
 import { Fact, Facts } from 'app/components/record/Fact';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { useRecord } from 'app/components/record/useRecord';
+import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { currentProfileId } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
@@ -16,7 +17,8 @@ import type { LeadParams } from '../routes';
 
 /** The clerks with whom a lead is shared, and how that came. */
 export default function LeadSharing({ params: { opportunity: lead } }: { params: LeadParams }) {
-  const sharing = useRecord(() => dispatch(leads.getMembers(lead.id)));
+  const { storeId } = useOpenedStore();
+  const sharing = useRecord(() => dispatch(leads.getMembers({ leadId: lead.id, storeId })));
   const log = useRecord(() => dispatch(leads.getShareRecords(lead.id)));
   const both = (ask: 'reload' | 'refresh') => () => {
     void log[ask]();

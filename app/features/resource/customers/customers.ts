@@ -1,5 +1,6 @@
 import { defineList } from 'app/components/lists/defineList';
 import type { Filter } from 'app/components/lists/filters';
+import type { StoreAccess } from 'app/features/home/currentStore';
 import { currentUserId } from 'app/features/user/user';
 import { withEffects } from 'app/state/model';
 import { ALIKE, ofStore, PAGE_SIZE } from '../book';
@@ -61,16 +62,17 @@ export const customers = withEffects(
   {
     save: saveCustomer,
     /** The user's own that have a draft's number. */
-    async findLike({ mobile: mobileLike }: CustomerDraft) {
-      const query = { ...ofStore(), userId: currentUserId(), mobileLike };
+    async findLike({ storeId, mobile: mobileLike }: CustomerDraft) {
+      const query = { storeId, userId: currentUserId(), mobileLike };
       return (await getCustomers({ ...query, pageNo: 1, pageSize: ALIKE })).data ?? [];
     },
     /** The customer as he is now, where the list still has him under his number or his name. */
-    async findAgain({ id, name, mobile: mobileLike }: PotentialCustomer) {
+    async findAgain({ customer, store }: { customer: PotentialCustomer; store: StoreAccess }) {
+      const { id, name, mobile: mobileLike } = customer;
       for (const known of [{ mobileLike }, { name }]) {
-        const { data } = await getCustomers({ ...ofStore(), ...known, pageNo: 1, pageSize: ALIKE });
-        const customer = data?.find((one) => one.id === id);
-        if (customer) return customer;
+        const { data } = await getCustomers({ ...ofStore(store), ...known, pageNo: 1, pageSize: ALIKE });
+        const found = data?.find((one) => one.id === id);
+        if (found) return found;
       }
       return undefined;
     },
@@ -81,8 +83,8 @@ export const customers = withEffects(
         () => false,
       ),
     /** Resources by which a customer may have come: those that the user looks after. */
-    getSources: (query: Pick<ResourceQuery, 'kind' | 'name'> & { pageNo: number }) =>
-      getResources({ ...query, ...ofStore(), userId: currentUserId(), pageSize: PAGE_SIZE }),
+    getSources: (query: Pick<ResourceQuery, 'kind' | 'name' | 'storeId'> & { pageNo: number }) =>
+      getResources({ ...query, userId: currentUserId(), pageSize: PAGE_SIZE }),
     getFollowRecords: async (id: number) => (await getFollowRecords(id)) ?? [],
     follow: ({ id, text }: { id: number; text: string }) => followCustomer(id, text),
     endFollowing: ({ id, text }: { id: number; text: string }) => endFollowing(id, text),

@@ -1,9 +1,10 @@
-import { currentStoreId } from 'app/features/home/currentStore';
+import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { ClerkPicker } from 'app/features/staff/parts/ClerkPicker';
 import type { AssignParams } from '../routes';
 
 /** Chooses the clerk who is to look after records of the store's book. */
 export default function ClerkChoice({ params: { ids, what, onSubmit } }: { params: AssignParams }) {
+  const { storeId } = useOpenedStore();
   return (
     <ClerkPicker
       title="选择分配人"
@@ -12,7 +13,7 @@ export default function ClerkChoice({ params: { ids, what, onSubmit } }: { param
       missing="请选择分配人"
       savingText="分配中"
       send={async ([clerk]) =>
-        clerk && onSubmit({ storeId: currentStoreId(), ids, userId: clerk.userId, userName: clerk.name })
+        clerk && onSubmit({ storeId, ids, userId: clerk.userId, userName: clerk.name })
       }
       done={([clerk]) => `${what}已分配给${clerk?.name}`}
     />

@@ -5,7 +5,7 @@ import { useSave } from 'app/components/form/useSave';
 import { FormPage } from 'app/components/page/FormPage';
 import { PhotoCard } from 'app/components/photos/PhotoCard';
 import { SectionCard } from 'app/components/record/SectionCard';
-import { currentStoreId, hasStoreKey } from 'app/features/home/currentStore';
+import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { useForm } from 'framework/ui-kit/Form';
@@ -39,7 +39,8 @@ export default function ResourceForm({ kind: { form: kind, edits }, params }: Re
   const change = (changes: Partial<Choices>) => setChoices((now) => ({ ...now, ...changes }));
   const { contacts } = choices;
   const form = useForm();
-  const [storeId] = useState(() => resource?.storeId ?? currentStoreId());
+  const entered = useOpenedStore();
+  const storeId = resource?.storeId ?? entered.storeId;
   const [takeDownOnce] = useState(() => takeDown(kind));
   const { save, isSaving } = useSave(() => router.pop());
 
@@ -61,7 +62,7 @@ export default function ResourceForm({ kind: { form: kind, edits }, params }: Re
   return (
     <FormPage
       title={`${edits ? '编辑' : '新增'}${kind.label}`}
-      refusal={!hasStoreKey('channel_resources_create') && '您没有编辑渠道资源的权限'}
+      refusal={!entered.may('channel_resources_create') && '您没有编辑渠道资源的权限'}
       form={form}
       onSave={submit}
       isSaving={isSaving}

@@ -10,7 +10,7 @@ import { PhotoSlot } from 'app/components/photos/PhotoSlot';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { configCenter } from 'app/features/config/configCenter';
 import { ItemRow } from 'app/features/goods/parts/ItemRow';
-import { currentStoreId, hasStoreKey } from 'app/features/home/currentStore';
+import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { user } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch, useModel } from 'app/state/model';
@@ -46,6 +46,7 @@ export default function SampleForm({ params }: { params: NonNullable<SampleRoute
     slots.map((_slot, place) => sample?.images?.[place]),
   );
   const examples = useModel(configCenter);
+  const { storeId, may } = useOpenedStore();
   const [reportOnce] = useState(report);
   const { save, isSaving } = useSave(() => router.pop());
   useEffect(() => {
@@ -61,7 +62,7 @@ export default function SampleForm({ params }: { params: NonNullable<SampleRoute
       const draft: SampleDraft = {
         id: sample?.id,
         createdBy: user.getState().detailInfo.name ?? '',
-        storeId: currentStoreId(),
+        storeId,
         images: photos.filter((photo) => !!photo),
         itemCode: goods.itemCode,
         itemId: goods.itemId,
@@ -80,7 +81,7 @@ export default function SampleForm({ params }: { params: NonNullable<SampleRoute
   return (
     <FormPage
       title={sample ? '编辑新品上样' : '创建新品上样'}
-      refusal={!hasStoreKey('newProduct_list') && '您没有上报新品上样的权限'}
+      refusal={!may('newProduct_list') && '您没有上报新品上样的权限'}
       form={form}
       onSave={submit}
       isSaving={isSaving}

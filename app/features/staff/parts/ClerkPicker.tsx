@@ -6,7 +6,7 @@ import { LoadingMark } from 'app/components/page/LoadingMark';
 import { PageContainer } from 'app/components/page/PageContainer';
 import { RecordBody } from 'app/components/page/RecordBody';
 import { useRecord } from 'app/components/record/useRecord';
-import { currentStoreId } from 'app/features/home/currentStore';
+import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { Button } from 'framework/ui-kit/Button';
@@ -36,7 +36,7 @@ interface ClerkPickerProps extends ChoiceProps {
   title: string;
 }
 
-/** A page that chooses among those who work in the store that was entered. */
+/** A page that chooses among those who work in the store. */
 export const ClerkPicker = ({ title, ...choice }: ClerkPickerProps) => (
   <EditorFrame title={title}>
     <Choice {...choice} />
@@ -44,7 +44,8 @@ export const ClerkPicker = ({ title, ...choice }: ClerkPickerProps) => (
 );
 
 function Choice(props: ChoiceProps) {
-  const record = useRecord(() => dispatch(staff.getActiveStaff({ storeId: currentStoreId() })));
+  const { storeId } = useOpenedStore();
+  const record = useRecord(() => dispatch(staff.getActiveStaff({ storeId })));
   return <RecordBody of={record}>{(clerks) => <Clerks clerks={clerks} {...props} />}</RecordBody>;
 }
 

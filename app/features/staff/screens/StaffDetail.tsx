@@ -7,7 +7,7 @@ import { Fact } from 'app/components/record/Fact';
 import { InfoList } from 'app/components/record/InfoList';
 import { useRecord } from 'app/components/record/useRecord';
 import { useGenders } from 'app/features/config/useGenders';
-import { hasStoreKey } from 'app/features/home/currentStore';
+import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { HomeAndContact, IdCopies } from 'app/features/person/PersonFacts';
 import { useRelations } from 'app/features/person/relations';
 import { router } from 'app/router/router';
@@ -24,11 +24,12 @@ import type { StoreClerk } from '../staffService';
 
 /** A clerk's profile. The store's owner changes it here, freezes the clerk or lets them go. */
 export default function StaffDetail({ params: { userInfo } }: { params: StaffRoutes['StaffDetail'] }) {
-  const clerk = useRecord(() => dispatch(staff.getStaffById(userInfo.id)), userInfo);
+  const { storeId, may } = useOpenedStore();
+  const clerk = useRecord(() => dispatch(staff.getStaffById({ id: userInfo.id, storeId })), userInfo);
   useReturn(clerk.reload);
   const genders = useGenders();
   const relations = useRelations();
-  const mayEdit = hasStoreKey('staff_edit');
+  const mayEdit = may('staff_edit');
 
   return (
     <DetailPage
@@ -44,7 +45,7 @@ export default function StaffDetail({ params: { userInfo } }: { params: StaffRou
           />
         )
       }
-      foot={(held, act) => mayEdit && <ClerkFoot clerk={held} act={act} />}
+      foot={(held, act) => mayEdit && <ClerkFoot clerk={held} storeId={storeId} act={act} />}
     >
       {(held) => (
         <View style={styles.cards}>
@@ -70,7 +71,13 @@ export default function StaffDetail({ params: { userInfo } }: { params: StaffRou
   );
 }
 
-function ClerkFoot({ clerk: { id, name, status }, act }: { clerk: StoreClerk; act: Act }) {
+interface ClerkFootProps {
+  clerk: StoreClerk;
+  storeId: number | undefined;
+  act: Act;
+}
+
+function ClerkFoot({ clerk: { id, name, status }, storeId, act }: ClerkFootProps) {
   const freeze = status ? '冻结' : '解冻';
   const buttons = [
     {
@@ -78,7 +85,7 @@ function ClerkFoot({ clerk: { id, name, status }, act }: { clerk: StoreClerk; ac
       action: {
         ask: `确认${freeze}该店员吗`,
         about: name,
-        send: () => dispatch(staff.freezeStaff({ id, status })),
+        send: () => dispatch(staff.freezeStaff({ id, storeId, status })),
         done: '操作成功',
       },
     },
@@ -89,7 +96,7 @@ function ClerkFoot({ clerk: { id, name, status }, act }: { clerk: StoreClerk; ac
         about: name,
         yes: '删除店员',
         isFinal: true,
-        send: () => dispatch(staff.delStaff(id)),
+        send: () => dispatch(staff.delStaff({ id, storeId })),
         done: '删除成功',
       },
     },

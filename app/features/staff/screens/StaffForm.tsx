@@ -10,7 +10,7 @@ import { SectionCard } from 'app/components/record/SectionCard';
 import type { Region } from 'app/features/config/configCenterService';
 import { RegionRow } from 'app/features/config/parts/RegionRow';
 import { useGenders } from 'app/features/config/useGenders';
-import { currentStore, currentStoreId, hasStoreKey } from 'app/features/home/currentStore';
+import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { ContactFields } from 'app/features/person/ContactFields';
 import { IdPhotos } from 'app/features/person/IdPhotos';
 import { useRelations } from 'app/features/person/relations';
@@ -55,6 +55,7 @@ export default function StaffForm({ params }: { params: Partial<StaffRoutes['Sta
   }));
   const hold = (change: Partial<typeof held>) => setHeld((now) => ({ ...now, ...change }));
   const [region, setRegion] = useState<Region>();
+  const { store, storeId, may } = useOpenedStore();
   const [takeOnOnce] = useState(takeOn);
   const { save, isSaving } = useSave(() => router.pop());
 
@@ -70,14 +71,14 @@ export default function StaffForm({ params }: { params: Partial<StaffRoutes['Sta
     form.validateFields((errors, values) => {
       if (errors) return showFormError(errors);
       const birthday = held.birthday ?? birthdayIn(values.idNumber);
-      const draft = { id: clerk.id, ...values, ...held, ...region, birthday, storeId: currentStoreId() };
+      const draft = { id: clerk.id, ...values, ...held, ...region, birthday, storeId };
       save(() => (isNew ? takeOnOnce(draft) : dispatch(staff.editStaff(draft))), '保存成功');
     });
 
   return (
     <FormPage
       title={isNew ? '新增店员' : '编辑店员'}
-      refusal={!hasStoreKey('staff_edit') && '您没有管理店员的权限'}
+      refusal={!may('staff_edit') && '您没有管理店员的权限'}
       form={form}
       onSave={submit}
       isSaving={isSaving}
@@ -124,12 +125,7 @@ export default function StaffForm({ params }: { params: Partial<StaffRoutes['Sta
         <IdPhotos copies={held} onChange={hold} />
       </SectionCard>
       <SectionCard label="家庭住址">
-        <RegionRow
-          label="所在地区"
-          value={region ?? clerk}
-          near={currentStore.getState().detail.storeBasicDto}
-          onChange={setRegion}
-        />
+        <RegionRow label="所在地区" value={region ?? clerk} near={store} onChange={setRegion} />
         <Divider />
         <FloatingLabelInput holderText="详细地址" maxLength={50} {...field('address')} />
       </SectionCard>

@@ -5,6 +5,7 @@ import { Fact } from 'app/components/record/Fact';
 import { InfoList } from 'app/components/record/InfoList';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { useRecord } from 'app/components/record/useRecord';
+import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { Modal } from 'framework/ui-kit/Modal';
@@ -38,7 +39,8 @@ const rowsOf = (record: TargetCompletion, name: 'title' | 'caption') =>
 /** What the user wanted, beside what is done, and the store's below. */
 export default function PersonalTargetBoard({ kind: { span } }: { kind: PlanKind }) {
   const { title, label, missing, form } = texts[span];
-  const record = useRecord(() => dispatch(targets.getOwnBoard(span)));
+  const { storeId } = useOpenedStore();
+  const record = useRecord(() => dispatch(targets.getOwnBoard({ span, storeId })));
   return (
     <View style={styles.page}>
       <PageNavBar>{title}</PageNavBar>

@@ -3,6 +3,7 @@ import { PageNavBar } from 'app/components/page/PageNavBar';
 import { RecordBody } from 'app/components/page/RecordBody';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { useLoaded } from 'app/components/record/useLoaded';
+import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { dispatch } from 'app/state/model';
 import { IconButton } from 'framework/ui-kit/IconButton';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -27,7 +28,8 @@ const sections = [...figures.slice(-1), ...figures.slice(0, -1)];
 export default function StoreTargetBoard({ kind: { span } }: { kind: PlanKind }) {
   const { title, label } = texts[span];
   const [month, setMonth] = useState<string>();
-  const record = useLoaded(() => dispatch(targets.getStoreBoard({ span, month })), [month]);
+  const { storeId } = useOpenedStore();
+  const record = useLoaded(() => dispatch(targets.getStoreBoard({ span, storeId, month })), [month]);
   return (
     <View style={styles.page}>
       <PageNavBar>{title}</PageNavBar>

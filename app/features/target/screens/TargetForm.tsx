@@ -9,7 +9,7 @@ import { Fact } from 'app/components/record/Fact';
 import { InfoList } from 'app/components/record/InfoList';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { useRecord } from 'app/components/record/useRecord';
-import { currentStore, hasStoreKey } from 'app/features/home/currentStore';
+import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { approval } from 'app/features/resource/approval';
 import { dispatch } from 'app/state/model';
 import type { Amount } from 'framework/core/decimal';
@@ -21,22 +21,21 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { type Figure, figures, isAbove0, ruleOf, typedFigure } from '../figures';
 import { APPROVED, type PlanTexts, type TargetPlan } from '../targetService';
-import { type PlanKind, targets, thisMonth } from '../targets';
-
-const mayPlan = ({ isPersonal }: PlanKind) =>
-  isPersonal ? hasStoreKey('personal_target_create') : currentStore.getState().role === 'shopower';
+import { type PlanKind, type StorePlan, targets, thisMonth } from '../targets';
 
 /** The targets of the store or the user for the time that runs: set once, then shown until they are edited. */
 export default function TargetForm({ kind }: { kind: PlanKind }) {
   const title = `设置${kind.isPersonal ? '个人' : '门店'}${kind.span === 'week' ? '周' : '月'}目标`;
-  return mayPlan(kind) ? (
-    <PlanForm title={title} kind={kind} />
+  const { role, storeId, may } = useOpenedStore();
+  const mayPlan = kind.isPersonal ? may('personal_target_create') : role === 'shopower';
+  return mayPlan ? (
+    <PlanForm title={title} kind={{ ...kind, storeId }} />
   ) : (
     <EditorFrame title={title} refusal="您没有设置该目标的权限" />
   );
 }
 
-function PlanForm({ title, kind }: { title: string; kind: PlanKind }) {
+function PlanForm({ title, kind }: { title: string; kind: StorePlan }) {
   const record = useRecord(() => dispatch(targets.getPlan(kind)));
   const [stage, setStage] = useState<'shown' | 'editing' | 'saving'>('shown');
   const form = useForm<PlanTexts>();

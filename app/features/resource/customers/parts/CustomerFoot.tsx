@@ -1,7 +1,7 @@
 import { TextDialogButton } from 'app/components/form/TextDialogButton';
 import { FootBar } from 'app/components/page/DetailPage';
 import type { Act } from 'app/components/page/useAct';
-import { hasStoreKey } from 'app/features/home/currentStore';
+import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { dispatch } from 'app/state/model';
 import { Button } from 'framework/ui-kit/Button';
 import { useState } from 'react';
@@ -23,8 +23,9 @@ interface CustomerFootProps {
 export function CustomerFoot({ customer, act, onChange }: CustomerFootProps) {
   const { id, followStatus, auditStatus, serial } = customer;
   const [sendFollow] = useState(() => createFollowing(id));
-  const mayFollow = hasStoreKey('follow_new_customer') && followStatus <= FOLLOWED;
-  const mayApprove = hasStoreKey('audit_smart_store') && auditStatus === 0;
+  const { may } = useOpenedStore();
+  const mayFollow = may('follow_new_customer') && followStatus <= FOLLOWED;
+  const mayApprove = may('audit_smart_store') && auditStatus === 0;
   if (!mayFollow && !mayApprove) return null;
 
   const endFollowing = (text: string, forget: () => void) =>

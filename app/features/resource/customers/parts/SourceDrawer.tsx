@@ -23,6 +23,7 @@ import { customers } from '../customers';
 import { ContactRow } from './ContactRow';
 
 interface SourcesProps {
+  storeId: number | string | undefined;
   kind: ResourceKind;
   chosen?: Source;
   onPick: (source: Source) => void;
@@ -44,10 +45,10 @@ export const SourceDrawer = ({
   </Drawer>
 );
 
-function Sources({ kind, chosen, onPick }: SourcesProps) {
+function Sources({ storeId, kind, chosen, onPick }: SourcesProps) {
   const genders = useGenders();
   const { state, pages } = usePagedSearch<Resource>(
-    ({ text: name, pageNo }) => dispatch(customers.getSources({ kind, name, pageNo })),
+    ({ text: name, pageNo }) => dispatch(customers.getSources({ storeId, kind, name, pageNo })),
     PAGE_SIZE,
   );
   const { text, rows, ...found } = state;
@@ -79,7 +80,7 @@ function Sources({ kind, chosen, onPick }: SourcesProps) {
   );
 }
 
-interface SourceCardProps extends SourcesProps {
+interface SourceCardProps extends Omit<SourcesProps, 'storeId'> {
   resource: Resource;
   genders: ReturnType<typeof useGenders>;
 }

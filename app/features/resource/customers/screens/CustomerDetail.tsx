@@ -5,7 +5,7 @@ import { useReturn } from 'app/components/page/useReturn';
 import { RecordSection } from 'app/components/record/RecordSection';
 import { Timeline } from 'app/components/record/Timeline';
 import { type PageRecord, useRecord } from 'app/components/record/useRecord';
-import { currentStore } from 'app/features/home/currentStore';
+import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { currentUserId } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
@@ -19,12 +19,15 @@ import { CustomerSections } from '../parts/CustomerSections';
 
 /** A potential customer, who is followed until he buys or is given up. */
 export default function CustomerDetail({ params: { item } }: { params: CustomerParams }) {
-  const page = useRecord(async (held = item) => (await dispatch(customers.findAgain(held))) ?? held, item);
+  const store = useOpenedStore();
+  const page = useRecord(
+    async (held = item) => (await dispatch(customers.findAgain({ customer: held, store }))) ?? held,
+    item,
+  );
   const { record: customer = item, change } = page;
   const log = useRecord(() => dispatch(customers.getFollowRecords(item.id)));
   const mayEdit =
-    customer.followStatus !== GIVEN_UP &&
-    (currentStore.getState().role === 'shopower' || customer.userId === currentUserId());
+    customer.followStatus !== GIVEN_UP && (store.role === 'shopower' || customer.userId === currentUserId());
 
   const refresh = () => {
     void log.refresh();

@@ -12,7 +12,7 @@ import { SectionCard } from 'app/components/record/SectionCard';
 import { RegionRow } from 'app/features/config/parts/RegionRow';
 import { useGenders } from 'app/features/config/useGenders';
 import { CategoryRow } from 'app/features/goods/parts/CategoryRow';
-import { currentStore, hasStoreKey } from 'app/features/home/currentStore';
+import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { type Rule, useForm } from 'framework/ui-kit/Form';
@@ -68,8 +68,8 @@ export default function CustomerForm({ kind, params: { data, refresh } }: Custom
   const customer: Partial<PotentialCustomer> = (!isNew && data) || {};
   const mode = formModes[kind];
   // A customer stays with his store, whichever was entered since.
+  const { store: entered, may } = useOpenedStore();
   const [store] = useState(() => {
-    const entered = currentStore.getState().detail.storeBasicDto;
     const { storeId, storeName } = customer;
     return { ...entered, id: storeId ?? entered.id, name: storeName || entered.name };
   });
@@ -247,7 +247,7 @@ export default function CustomerForm({ kind, params: { data, refresh } }: Custom
     <View style={{ flex: 1 }}>
       <FormPage
         title={mode.title}
-        refusal={isNew && !hasStoreKey('intended_customer_create') && '您没有新增意向客户的权限'}
+        refusal={isNew && !may('intended_customer_create') && '您没有新增意向客户的权限'}
         form={form}
         onSave={submit}
         isSaving={isSaving}
@@ -270,6 +270,7 @@ export default function CustomerForm({ kind, params: { data, refresh } }: Custom
       {isResourceKind(channel) && (
         <SourceDrawer
           key={channel}
+          storeId={store.id}
           kind={channel}
           chosen={held.source}
           visible={isPicking}
