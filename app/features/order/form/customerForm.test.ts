@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { type CustomerValues, customerFields, placeOf, purchaserOf } from './customerForm';
+import { type CustomerValues, customerFields, isSomebodyElse, placeOf, purchaserOf } from './customerForm';
 
 const values: CustomerValues = {
   purchaserName: '王芳',
@@ -21,6 +21,20 @@ it.each([
   const rules = customerFields.find(({ name }) => name === 'backupContract')?.rules ?? [];
   expect(rules.every(({ pattern }) => pattern?.test(number))).toBe(expected);
 });
+
+it.each([
+  ['', '', false],
+  ['王芳', '', false],
+  ['李四', '', true],
+  ['王小姐', '13900000001', false],
+  ['王芳', '13900000002', true],
+])(
+  'finds that "%s" with the number "%s" is somebody else: %s',
+  (purchaserName, purchaserContract, expected) => {
+    const customer = { id: 1, name: '王芳', mobile: '13900000001' };
+    expect(isSomebodyElse({ purchaserName, purchaserContract }, customer)).toBe(expected);
+  },
+);
 
 it('replaces the whole receiver, by the customer unless somebody else is named', () => {
   expect(purchaserOf(values, at)).toMatchObject({

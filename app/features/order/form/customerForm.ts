@@ -122,6 +122,12 @@ export interface IntendedCustomer {
   address?: string | null;
 }
 
+/** Whether the form was about another person: by the number that was typed, or by the name without one. */
+export const isSomebodyElse = (
+  { purchaserName, purchaserContract }: Partial<CustomerValues>,
+  { name, mobile }: IntendedCustomer,
+) => (purchaserContract ? purchaserContract !== mobile : !!purchaserName && purchaserName !== name);
+
 export function placeOf(customer: IntendedCustomer): Region & { address?: string } {
   const { province, city, region, address } = unpacked<ReturnType<typeof placeOf>>(customer.address, {});
   return { province, city, region, address };

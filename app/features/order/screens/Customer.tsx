@@ -15,6 +15,7 @@ import {
   type CustomerValues,
   customerFields,
   type IntendedCustomer,
+  isSomebodyElse,
   placeOf,
   positionOf,
   purchaserOf,
@@ -48,10 +49,9 @@ function CustomerForm({ order = {}, store, onSave }: CustomerParams) {
 
   const take = (customer: IntendedCustomer) => {
     const { address, ...place } = placeOf(customer);
-    const typed = form.getFieldValue('purchaserContract');
     const isOther = intentCustomerId
       ? String(intentCustomerId) !== String(customer.id)
-      : !!typed && typed !== customer.mobile;
+      : isSomebodyElse(form.getFieldsValue(), customer);
     // What was typed for somebody else is nothing of this one's.
     if (isOther) form.setFieldsValue({ backupContract: '', address: '', doorplate: '' });
     setIntentCustomerId(customer.id);
