@@ -1,3 +1,5 @@
+import { isDeepEqual } from './isDeepEqual';
+
 const alphabet = '1234567890abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ';
 
 /** The id of a change: the backend carries out a repeated one only once. */
@@ -11,11 +13,10 @@ const newOperateCode = () =>
  */
 export function operateCodes() {
   let code = newOperateCode();
-  let sent: string | undefined;
+  let sent: object | undefined;
   return (content?: object) => {
-    const text = JSON.stringify(content);
-    if (sent !== undefined && text !== sent) code = newOperateCode();
-    sent = text;
+    if (sent && !isDeepEqual(content, sent)) code = newOperateCode();
+    sent = content;
     return code;
   };
 }

@@ -1,6 +1,6 @@
+import { isChanged } from 'app/components/record/isChanged';
 import { dayOf } from 'framework/core/day';
 import { decimal } from 'framework/core/decimal';
-import { isDeepEqual } from 'framework/core/isDeepEqual';
 import type { OrderLine } from '../../lines/purchaseLine';
 import type { ProductTeam } from '../../plans/planTypes';
 import type { Tenant } from '../../tenant';
@@ -66,9 +66,11 @@ export function changesNothing(
 ) {
   // Such an order knows its first quantities and what was asked for, and not what holds now.
   if (changesCanBeUndone && ASKS_FOR_CHANGE.includes(order.status)) return false;
+  const before = customerOf(order);
+  const fields = Object.keys(before) as (keyof typeof before)[];
   return (
     lines.every(({ quantity, oldQuantity }) => quantity === oldQuantity) &&
-    isDeepEqual(customer, customerOf(order))
+    !fields.some((field) => isChanged(before, customer, field))
   );
 }
 
