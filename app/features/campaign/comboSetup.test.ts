@@ -18,7 +18,7 @@ const offer = (...slots: string[]): OfferedCombo => ({
 it.each([
   [100, [30, 30, 30], ['33.33', '33.33', '33.34']],
   ['1000', [600, 300, 100], ['600.00', '300.00', '100.00']],
-  [100, [0, undefined, 0], ['33.33', '33.33', '33.33']],
+  [100, [0, undefined, 0], ['33.33', '33.33', '33.34']],
 ])('spreads %s over goods at %j', (price, prices, shares) => {
   const choices = prices.map((one, place) => choice('烟机', place, one));
   const { activityTitle, groupItems } = chosenCombo(offer(), choices, price, 2);

@@ -89,7 +89,7 @@ it('joins gifts in the order of their numbers, at the latest price and discount'
 it.each([
   [1000, [600, 400], 900, ['540.00', '360.00']],
   [300, [100, 100, 100], 100, ['33.33', '33.33', '33.34']],
-  [0, [0, 0, 0], 100, ['33.33', '33.33', '33.33']],
+  [0, [0, 0, 0], 100, ['33.33', '33.33', '33.34']],
   [500, [500], '450.5', ['450.50']],
 ])('spreads a combo of %d over its goods %j when it costs %s', (before, shares, after, expected) => {
   const changed = comboOf(repriceCombo(combo(before, shares), after, 2));

@@ -90,11 +90,15 @@ export function changeCombo(combo: ChosenCampaignCombo, change: Partial<ComboIte
   return { ...combo, groupItems: [{ ...group, comboItems: [{ ...item, ...change }, ...items] }, ...groups] };
 }
 
-/** A combo's price spread over its goods by their old prices, which came to `whole`; the last takes the rest. */
+/**
+ * A combo's price spread over its goods by their old prices, which came to `whole`, or evenly where there were none; the
+ * last takes the rest.
+ */
 export function shareOut(price: Amount, prices: readonly unknown[], whole: unknown): string[] {
   const [after, before] = [decimal(price), decimal(whole)];
-  if (before.eq(0)) return prices.map(() => after.div(prices.length).toFixed(2));
-  const shares = prices.slice(0, -1).map((one) => decimal(one).times(after).div(before).toFixed(2));
+  const shareOf = (one: unknown) =>
+    before.eq(0) ? after.div(prices.length) : decimal(one).times(after).div(before);
+  const shares = prices.slice(0, -1).map((one) => shareOf(one).toFixed(2));
   return [...shares, after.minus(sum(shares)).toFixed(2)];
 }
 
