@@ -48,7 +48,7 @@ for (const [who, phone, company, extra] of [
     'dealer',
     '13800000006',
     '杭州途悦整体厨房有限公司',
-    { ...damaged, id: 1, activityId: 1, orderSerial: '1' },
+    { ...damaged, id: 1, activityId: 1, orderSerial: '1', longitude: 1e15, latitude: 30 },
   ],
 ] as const) {
   test(`a notification can send a ${who} to any screen, whatever it tells or forgets`, async ({ page }) => {

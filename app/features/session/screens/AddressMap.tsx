@@ -15,9 +15,11 @@ import type { AddressMapParams } from '../routes';
 
 const defaultCentre: MapPoint = { longitude: 116.397972, latitude: 39.906901 };
 
+/** Nothing for what is no place on earth: a notification may bring anything. */
 function pointOf({ longitude, latitude }: AddressMapParams): MapPoint | undefined {
+  if (!longitude || !latitude) return undefined;
   const point = { longitude: Number(longitude), latitude: Number(latitude) };
-  return longitude && latitude && Number.isFinite(point.longitude + point.latitude) ? point : undefined;
+  return Math.abs(point.longitude) <= 180 && Math.abs(point.latitude) <= 90 ? point : undefined;
 }
 
 /** Where the device was located last. */
