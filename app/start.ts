@@ -4,6 +4,7 @@ import { type Environment, envDomains, isEnvironment } from 'framework/core/doma
 import { getStore, setStore } from 'framework/core/storage';
 import { DefaultEnv, EnvRegister } from 'host/environment';
 import { Platform } from 'react-native';
+import { isAnythingFilled } from './components/form/useLeaveGuard';
 import { endLogin } from './features/user/login';
 import type { OauthRecord } from './features/user/userService';
 import { loadAllScreens, provideScreens } from './router/loadScreen';
@@ -51,11 +52,16 @@ export function start() {
       initAgent();
     },
   );
-  onLostLogin(() => {
-    endLogin();
-    if (!router.isSignedIn()) return;
-    keepNotice();
-    router.reset('Login', { needBack: true, reloadBack: true });
+  const keepsForm = () => router.isSignedIn() && isAnythingFilled();
+  onLostLogin({
+    note: () => (keepsForm() ? '填写的内容已保留，登录后可继续' : ''),
+    go() {
+      if (keepsForm()) router.cover();
+      endLogin();
+      if (!router.isSignedIn()) return;
+      keepNotice();
+      router.reset('Login', { needBack: true, reloadBack: true });
+    },
   });
   if (!__DEV__) {
     for (const name of ['log', 'error', 'info', 'debug', 'warn'] as const) console[name] = () => {};

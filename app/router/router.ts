@@ -108,8 +108,18 @@ function guarded(way: Way, action: () => Action | undefined, leaves?: boolean) {
   go(way, next, leaves);
 }
 
-const depth = () => stack()?.routes.length ?? 0;
-const popAction = (count: number) => (depth() > 1 && count > 0 ? StackActions.pop(count) : undefined);
+/** The place of the sign-in, which may stand over a half-filled form: no way leads beneath it. */
+const floor = () => Math.max(0, stack()?.routes.findIndex(({ name }) => name === 'Login') ?? 0);
+const reachable = () => stack()?.routes.slice(floor()) ?? [];
+const popAction = (count: number) => {
+  const most = reachable().length - 1;
+  return most > 0 && count > 0 ? StackActions.pop(Math.min(count, most)) : undefined;
+};
+
+type Entries = PartialState<NavigationState>['routes'];
+/** Those that are open already stay as they are. */
+const leaveOnly = (routes: readonly object[]) =>
+  CommonActions.reset({ index: routes.length - 1, routes: routes as Entries });
 
 export const isRoute = (name: string): name is RouteName => isScreen(name) || isHome(name);
 
@@ -148,7 +158,7 @@ export const router = {
     guarded('pop', () => {
       const routes = stack()?.routes ?? [];
       const place = routes.findIndex((route) => route.key === key);
-      return place > 0 ? StackActions.pop(routes.length - place) : undefined;
+      return place > floor() ? StackActions.pop(routes.length - place) : undefined;
     });
   },
   /**
@@ -163,10 +173,27 @@ export const router = {
     const home = stack()?.routes.at(-1)?.state;
     guarded('open', () => ({ ...TabActions.jumpTo(name), target: home?.key }));
   },
-  /** Leaves the one route. Never dropped. */
+  /** Leaves the one route, or a new sign-in over what the last one stood over. Never dropped. */
   reset<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>) {
     Modal.closeAll();
-    go('open', CommonActions.reset({ index: 0, routes: [{ name, params }] }));
+    const beneath = name === 'Login' ? (stack()?.routes.slice(0, floor()) ?? []) : [];
+    go('open', leaveOnly([...beneath, { name, params }]));
+  },
+  /** Puts the sign-in over all that is open. */
+  cover() {
+    Modal.closeAll();
+    go('open', StackActions.push('Login'));
+  },
+  isCovering: () => floor() > 0,
+  /** The user is back where he was. What the screens were loading when the login ended comes anew. */
+  uncover() {
+    const count = reachable().length;
+    stale = new Set(stack()?.routes.map(({ key }) => key));
+    go('pop', StackActions.pop(count));
+  },
+  /** Leaves the sign-in alone, and nothing beneath it. */
+  dropCovered() {
+    go('open', leaveOnly(reachable()));
   },
   /**
    * A change was done, or may have been: the screens beneath load anew, whatever way leads back to them. So does the one that
@@ -193,8 +220,8 @@ export const router = {
     const key = router.current()?.key;
     return () => router.current()?.key === key;
   },
-  canPop: () => depth() > 1,
-  isOpen: (name: RouteName) => !!stack()?.routes.some((route) => route.name === name),
+  canPop: () => reachable().length > 1,
+  isOpen: (name: RouteName) => reachable().some((route) => route.name === name),
   /** Everything that a signed-in user sees stands on another screen than the login. */
-  isSignedIn: () => !!stack() && stack()?.routes[0]?.name !== 'Login',
+  isSignedIn: () => !!stack() && reachable()[0]?.name !== 'Login',
 };

@@ -26,6 +26,7 @@ export const isRefused = (failure: unknown) =>
 /** No answer came, or one that says nothing of the call: it may have been done. */
 export function isUnanswered(failure: unknown) {
   const reason = failure instanceof HandledFailure ? failure.reason : failure;
+  if (reason instanceof SessionEnded) return true;
   return reason instanceof AgentError && (reason.status === undefined || reason.status >= 500);
 }
 
@@ -61,13 +62,19 @@ function lostLogin(failure: unknown): string | undefined {
   return taken ? '您的账号已在其它设备登录，\n请确认账号安全' : undefined;
 }
 
-let backToLogin = () => {};
+interface WayBack {
+  /** What the user reads besides. */
+  note: () => string;
+  go: () => void;
+}
+
+let backToLogin: WayBack = { note: () => '', go: () => {} };
 /** The login that is being left. */
 let leaving: number | undefined;
 
 /** The app root says how the way back to the login goes. */
-export const onLostLogin = (step: () => void) => {
-  backToLogin = step;
+export const onLostLogin = (way: WayBack) => {
+  backToLogin = way;
 };
 
 const TOLD_MS = 2000;
@@ -93,5 +100,6 @@ export function reportFailure(failure: unknown) {
   if (leaving === session) return;
   leaving = session;
   // Whoever has signed in again by the end of the message keeps the new login.
-  Toast.message(lost, 2, () => session === agent.session() && backToLogin());
+  const text = [lost, backToLogin.note()].filter(Boolean).join('\n');
+  Toast.message(text, 2, () => session === agent.session() && backToLogin.go());
 }

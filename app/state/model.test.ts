@@ -73,7 +73,7 @@ it.each([
 
 it('leads back to the login once when several calls lose it', async () => {
   const leave = vi.fn();
-  onLostLogin(leave);
+  onLostLogin({ note: () => '', go: leave });
   const lost = [failed(401, null), failed(423, { code: 1002 }), failed(401, null)];
   await Promise.allSettled(lost.map((failure) => dispatch(counter.take(Promise.reject(failure)))));
   expect(toast.message).toHaveBeenCalledTimes(1);

@@ -1,5 +1,5 @@
-import type { Page } from '@playwright/test';
-import { expect, hold, signIn, test, told } from './app';
+import type { APIRequestContext, Page } from '@playwright/test';
+import { addPhoto, expect, hold, openNotice, signIn, skipGuide, test, told } from './app';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -166,6 +166,73 @@ test('a login taken over elsewhere ends, and the next user starts afresh', async
   await button(page, '登录').click();
   await expect(page.getByText('杭州途悦整体厨房有限公司')).toBeVisible();
   await expect(other).toHaveCount(0);
+});
+
+test.describe('a login that ends in the middle of a form', () => {
+  const create = '/api/admin/mobile/clerk/create';
+  const name = (page: Page) => field(page, '姓名').first();
+
+  /** A clerk's form that is all filled in, and whose save finds the login taken over elsewhere. */
+  async function loseLogin(page: Page, request: APIRequestContext) {
+    await skipGuide(page);
+    await signIn(page, '13800000001');
+    await page.getByText('东城店').click();
+    await button(page, '店员管理').click();
+    await button(page, '新增店员').click();
+    await name(page).fill('沈一诺');
+    await field(page, '手机号').fill('13711112222');
+    await field(page, '身份证号').fill('330106199506071239');
+    for (const side of ['身份证正面', '身份证背面']) {
+      await addPhoto(page, side);
+      await expect(button(page, `删除${side}`)).toBeVisible();
+    }
+    await request.get('/api/login', { params: { username: '13800000001', password: 'korlo123' } });
+    await button(page, '保存').click();
+    await told(page, '填写的内容已保留，登录后可继续');
+    await expect(field(page, '登录手机号')).toHaveValue('13800000001');
+  }
+
+  test('the same user goes on with all that was typed, and saves once', async ({
+    page,
+    practice,
+    request,
+  }) => {
+    await loseLogin(page, request);
+    const question = page.waitForEvent('dialog');
+    await page.evaluate(() => void setTimeout(() => location.reload()));
+    await (await question).dismiss();
+    await openNotice(page, 'UserAgreement');
+    await page.goBack();
+    await told(page, '再按一次退出应用');
+    await page.getByRole('link', { name: '忘记密码' }).click();
+    await field(page, '登录手机号').fill('13800000001');
+    await button(page, '获取验证码').click();
+    await field(page, '短信验证码').fill('246810');
+    await button(page, '下一步').click();
+    for (const again of ['新密码', '确认密码']) await field(page, again).fill('korlo_456');
+    await button(page, '保存').click();
+    await told(page, '修改成功');
+
+    await fillLogin(page, '13800000001', 'korlo_456');
+    await button(page, '登录').click();
+    await expect(page.getByText('掌上柯洛用户协议')).toBeVisible();
+    await page.goBack();
+    await expect(name(page)).toHaveValue('沈一诺');
+    await button(page, '保存').click();
+    await told(page, '保存成功');
+    await expect(button(page, /沈一诺/)).toBeVisible();
+    expect(await practice.requests('POST', create)).toHaveLength(1);
+  });
+
+  test('another user finds nothing of it', async ({ page, request }) => {
+    await loseLogin(page, request);
+    await fillLogin(page, '13800000002', 'korlo123');
+    await button(page, '登录').click();
+    await expect(page.getByText('东城店').first()).toBeVisible();
+    await expect(page.getByRole('textbox', { name: '姓名', includeHidden: true })).toHaveCount(0);
+    await page.goBack();
+    await expect(button(page, '登录')).toHaveCount(0);
+  });
 });
 
 test('a switch of business that fails or is left keeps the open account', async ({ page, practice }) => {

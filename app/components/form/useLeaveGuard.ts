@@ -10,11 +10,21 @@ const words = {
   saving: { title: '正在提交，现在离开可能会丢失填写的内容', leave: '仍然离开', stay: '继续等待' },
 };
 
+const guards = new Set<() => boolean>();
+
+/** Whether anything is filled in that would be lost, also beneath the screen that shows. */
+export const isAnythingFilled = () => [...guards].some((isFilled) => isFilled());
+
 /** Asks before the user steps back from a screen on which something is filled in that would be lost. */
 export function useLeaveGuard(isFilled: () => boolean, stage: keyof typeof words = 'filling') {
   const navigation = useNavigation();
   const latest = useRef(isFilled);
   latest.current = isFilled;
+  useEffect(() => {
+    const guard = () => latest.current();
+    guards.add(guard);
+    return () => void guards.delete(guard);
+  }, []);
   useEffect(() => {
     let close = () => {};
     const stop = navigation.addListener('beforeRemove', (event) => {

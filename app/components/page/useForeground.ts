@@ -1,3 +1,4 @@
+import { router } from 'app/router/router';
 import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
 
@@ -8,7 +9,7 @@ export function useForeground(task: () => void) {
   useEffect(() => {
     let last = AppState.currentState;
     const state = AppState.addEventListener('change', (next) => {
-      if (next === 'active' && last !== 'active') latest.current();
+      if (next === 'active' && last !== 'active' && router.isSignedIn()) latest.current();
       last = next;
     });
     return () => state.remove();

@@ -6,7 +6,8 @@ import { endLogin } from './login';
 
 export function signOut() {
   endLogin();
-  forgetNotice();
+  // After a new password that was set on the login, what was tapped there still waits.
+  if (router.isSignedIn()) forgetNotice();
   router.reset('Login');
 }
 

@@ -1,3 +1,4 @@
+import { router } from 'app/router/router';
 import { forgetUser } from 'app/state/store';
 import { agent, standingHeaders } from 'framework/core/agent';
 import { clearStore, getStore, setStore } from 'framework/core/storage';
@@ -5,11 +6,14 @@ import { credentials } from 'host/credentials';
 import { PushEventManager } from 'host/push';
 import { type SignInQuery, signIn } from './userService';
 
-/** Ends the login on this device: its record, its headers and everything that was loaded under it. */
+/**
+ * Ends the login on this device: its record, its headers and everything that was loaded under it. While the sign-in
+ * stands over a form that stays, until it is known who signs in.
+ */
 export async function endLogin(): Promise<void> {
   agent.endSession();
   agent.updateConfig({ header: standingHeaders() });
-  forgetUser();
+  if (!router.isCovering()) forgetUser();
   PushEventManager.deleteAllAliasPromise();
   await clearStore('oauth');
 }

@@ -2,11 +2,13 @@ import { useOneRun } from 'app/components/useOneRun';
 import { configCenter } from 'app/features/config/configCenter';
 import { getFuncList } from 'app/features/home/funcListService';
 import { openDealerSide, openStoreSide } from 'app/features/home/openBusiness';
+import { returnToWork } from 'app/features/home/returnToWork';
 import { endLogin, startLogin } from 'app/features/user/login';
 import { type Captcha, getCaptcha } from 'app/features/user/userService';
 import { router } from 'app/router/router';
 import { failureText, isHandled } from 'app/state/failure';
 import { dispatch } from 'app/state/model';
+import { forgetUser } from 'app/state/store';
 import { AgentError } from 'framework/core/agent';
 import { Toast } from 'framework/ui-kit/Toast';
 import { useState } from 'react';
@@ -54,6 +56,13 @@ export function useSignIn(onNewCaptcha: () => void) {
 async function goToWork(isHere: () => boolean) {
   const businesses = await checkedBusinesses(isHere);
   if (!businesses || !isHere()) return;
+  if (router.isCovering()) {
+    const isBack = await returnToWork();
+    if (!isHere()) return;
+    if (isBack) return router.uncover();
+    router.dropCovered();
+    forgetUser();
+  }
   const problem = await open(businesses);
   if (problem) {
     Toast.info(problem);
