@@ -13,6 +13,8 @@ style.textContent = `
     transform: translateZ(0); background: #f3f1ed; font-family: system-ui, "PingFang SC", "Noto Sans CJK SC", sans-serif; }
   #root { display: flex; height: 100%; }
   input, textarea { outline: none; scroll-margin: 12px; }
+  /* An iPhone's browser enlarges the page around smaller text that is typed in. */
+  @supports (-webkit-touch-callout: none) { input, textarea { font-size: 16px !important; } }
   :focus-visible { outline: 2px solid #bf9d5a; outline-offset: -2px; }
   input:focus-visible, textarea:focus-visible { outline: none; }
 `;
@@ -38,15 +40,17 @@ if (real) {
     const field = document.activeElement;
     if (field?.matches('input, textarea')) field.scrollIntoView({ block: 'nearest' });
   };
-  const fit = () => {
+  const place = () => {
     const { height, scale, offsetTop } = real;
     // What the user has enlarged he moves himself.
-    document.body.style.top = scale === 1 ? `${offsetTop}px` : '';
+    document.body.style.top = scale > 1.01 ? '' : `${offsetTop}px`;
     document.body.style.height = `${height * scale}px`;
-    showField();
   };
-  real.addEventListener('resize', fit);
-  real.addEventListener('scroll', fit);
+  real.addEventListener('scroll', place);
+  real.addEventListener('resize', () => {
+    place();
+    showField();
+  });
   // Browsers leave a field alone of which a part can be seen.
   document.addEventListener('focusin', showField);
 }

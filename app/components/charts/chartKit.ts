@@ -1,5 +1,3 @@
-import { getWindowWidth } from 'framework/ui-kit/styles';
-
 type Fields = Record<string, unknown>;
 
 interface ChartSeries extends Fields {
@@ -107,7 +105,7 @@ export class LineChart extends ChartBase {
         tooltip: tooltip('axisTipWan'),
         xAxis: { boundaryGap: false, axisLabel: label, axisLine: line },
         yAxis: { type: 'value', axisLabel: label, axisLine: { show: false }, axisTick: { show: false } },
-        grid: { top: 85, left: 38, width: getWindowWidth() - 100, height: 150 },
+        grid: { top: 85, left: 38, right: 38, height: 150 },
       },
       entries,
     );
@@ -193,7 +191,7 @@ export class PieChart extends ChartBase {
 
   setPie(): this {
     return this.draw('pie', {
-      radius: (getWindowWidth() - 50) / 4,
+      radius: '84%',
       label: { show: false },
       itemStyle: { borderColor: '#fff', borderWidth: 1 },
       hoverOffset: 5,

@@ -51,7 +51,7 @@ export function CampaignComboCard({ offer, onPress, onCreate }: CampaignComboCar
         {comboContent.map(({ name, imageUrl }, place) => (
           <View key={place} style={styles.slot}>
             <GoodsPicture image={imageUrl} size={60} />
-            <Text style={styles.name} numberOfLines={2}>
+            <Text style={styles.name} numberOfLines={3}>
               {name}
             </Text>
           </View>

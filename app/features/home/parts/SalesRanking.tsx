@@ -68,6 +68,7 @@ const styles = createStyles({
     alignItems: 'center',
     gap: 8,
     minHeight: 48,
+    paddingVertical: 4,
     paddingHorizontal: theme.padding,
   },
   header: { minHeight: 36, backgroundColor: theme.fill_grey },

@@ -117,8 +117,10 @@ export default function Login() {
             <Text style={styles.small}>同意并已阅读</Text>
           </Checkbox>
           <Link onPress={() => router.push('UserAgreement')}>《用户协议》</Link>
-          <Text style={styles.small}>和</Text>
-          <Link onPress={() => router.push('PrivacyAgreement')}>《隐私政策》</Link>
+          <View style={styles.together}>
+            <Text style={styles.small}>和</Text>
+            <Link onPress={() => router.push('PrivacyAgreement')}>《隐私政策》</Link>
+          </View>
         </View>
       </View>
     </ScrollView>
@@ -164,6 +166,7 @@ const styles = createStyles({
     justifyContent: 'center',
     marginTop: 12,
   },
+  together: { flexDirection: 'row', alignItems: 'center' },
   small: { fontSize: 14, lineHeight: 20, color: theme.color_text_secondary },
   link: { minHeight: theme.touch, justifyContent: 'center' },
   linkText: { color: theme.brown },
