@@ -1,4 +1,15 @@
-import { addPhoto, button, expect, loseReply, signIn, skipGuide, tapTwice, test, told } from './app';
+import {
+  addPhoto,
+  button,
+  expect,
+  loseReply,
+  openNotice,
+  signIn,
+  skipGuide,
+  tapTwice,
+  test,
+  told,
+} from './app';
 
 const STORE = '/api/vorn/dms';
 const DEALER = '/api/vorn/dealer/arrival';
@@ -85,4 +96,20 @@ test('a clerk reports how a new product is shown, and corrects what the head off
   await expect(dealer.getByText('样机已通电')).toBeVisible();
   const queries = (await practice.requests('GET', `${DEALER}/page`)).map(({ query }) => query.auditStatus);
   expect([...new Set(queries)]).toEqual([undefined, '0', '1']);
+});
+
+test('a report that a notification opens is corrected as it is now, for its own store', async ({
+  page,
+  practice,
+}) => {
+  await skipGuide(page);
+  await signIn(page, '13800000001');
+  await page.getByText('西城店').click();
+  await expect(button(page, '填写地址')).toBeVisible();
+  await openNotice(page, 'NewProductCreate', { detail: { id: 8123, itemId: 1, remark: '旧备注' } });
+  await page.getByPlaceholder(/^备注信息/).fill('样机已通电');
+  await button(page, '保存').click();
+  await told(page, '修改成功');
+  const [sent] = await practice.requests('POST', `${STORE}/arrival/update`);
+  expect(sent?.body).toMatchObject({ storeId: 501, itemName: expect.stringMatching(/./) });
 });

@@ -1,10 +1,9 @@
 import type { Screens } from 'app/router/screen';
-import type { SampleRecord } from './sampleService';
 
 export interface SampleRoutes {
   NewProductList: undefined;
   /** Without a report a new one is made. */
-  NewProductCreate: { detail?: SampleRecord } | undefined;
+  NewProductCreate: { detail?: { id: number | string } } | undefined;
   NewProductDetail: { id: number | string };
   DealerNewProductList: undefined;
   DealerNewProductDetail: { id: number | string };

@@ -3,13 +3,13 @@ import { DetailPage } from 'app/components/page/DetailPage';
 import { EditorFrame } from 'app/components/page/EditorFrame';
 import { HeaderIcon } from 'app/components/page/HeaderIcon';
 import { useRecord } from 'app/components/record/useRecord';
-import { currentStore, currentStoreId, hasStoreKey, storeAddress } from 'app/features/home/currentStore';
+import { currentStore, storeAddress } from 'app/features/home/currentStore';
+import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { Button } from 'framework/ui-kit/Button';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { StoreLine } from '../address/StoreLine';
 import type { AddressParams } from '../routes';
@@ -18,8 +18,8 @@ const TITLE = '门店地址';
 
 /** Where the store that was entered is. Its owner is led here first while nobody has said so. */
 export default function AddressSetting({ params }: { params: AddressParams }) {
-  const isOwner = hasStoreKey('store_address');
-  return isOwner ? (
+  const { may } = useOpenedStore();
+  return may('store_address') ? (
     <Address params={params} />
   ) : (
     <EditorFrame title={TITLE} refusal="只有店主可以设置门店地址" />
@@ -27,7 +27,7 @@ export default function AddressSetting({ params }: { params: AddressParams }) {
 }
 
 function Address({ params }: { params: AddressParams }) {
-  const [storeId] = useState(currentStoreId);
+  const { storeId } = useOpenedStore();
   const record = useRecord(() => dispatch(currentStore.getStoreAddress(storeId)));
   const edit = () => router.replace('AddressEdit', params);
   return (
