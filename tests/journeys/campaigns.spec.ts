@@ -25,10 +25,17 @@ test('a combo goes from its campaign into an order and is exchanged there', asyn
 
   await button(page, '请输入搜索内容').click();
   await page.getByPlaceholder('请输入').last().fill('变频烟灶');
+  const float = { method: 'GET', path: '/api/admin/mobile/config/app_config_sale_float' };
+  await practice.reply({ ...float, lost: 'before' });
   await button(page, '下单').click();
+  await told(page, '当前网络异常，请稍后重试');
 
   await expect(button(page, '确认套餐')).toBeDisabled();
   await chooseAll(page, '双腔吸油烟机 雅黑', '燃气灶 天然气');
+  // How far the price may move isn't known yet.
+  await practice.reply({ ...float, lost: 'before' });
+  await button(page, /活动价/).click();
+  await told(page, '当前网络异常，请稍后重试');
   await button(page, /活动价/).click();
   await page.getByRole('textbox', { name: '套餐价' }).fill('');
   await button(page, '确认').click();

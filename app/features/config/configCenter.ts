@@ -20,8 +20,8 @@ interface ConfigCenterState {
   appCarouselImg: readonly Picture[];
   newOnSampleImg: readonly Picture[];
   storeSampleImg: readonly Picture[];
-  /** How far a sale price may lie from the retail price: a share from 0 to 1; 0 allows any price. */
-  storeSaleFloat: number;
+  /** How far a sale price may lie from the retail price: a share from 0 to 1; 0 allows any price. Missing until it is known. */
+  storeSaleFloat?: number;
   warehouseType: readonly DictEntry[];
   /** Names by code. */
   itemBasicUnit: Readonly<Record<string, string>>;
@@ -33,7 +33,6 @@ const initial: ConfigCenterState = {
   appCarouselImg: [],
   newOnSampleImg: [],
   storeSampleImg: [],
-  storeSaleFloat: 0,
   warehouseType: [],
   itemBasicUnit: {},
   dealerCoopType: {},
@@ -62,7 +61,9 @@ export const configCenter = withEffects(base, {
   },
   async getAppConfigSaleFloat() {
     const percentage = (await getAppConfigSaleFloat())?.storeSaleFloat ?? 0;
-    put({ storeSaleFloat: Math.min(Math.max(percentage, 0), 100) / 100 });
+    const storeSaleFloat = Math.min(Math.max(percentage, 0), 100) / 100;
+    put({ storeSaleFloat });
+    return storeSaleFloat;
   },
   async getWarehouseType() {
     put({ warehouseType: await entriesOf('warehouseType') });

@@ -1,12 +1,10 @@
 import { QuantityStepper } from 'app/components/form/QuantityStepper';
 import { yuan } from 'app/components/formatMoney';
-import { configCenter } from 'app/features/config/configCenter';
 import { draftOf, lineProblem, settledAmount, termsOf, typedAmount } from 'app/features/goods/lineTerms';
 import { LineSheet, SheetInput, SheetRow, SheetText } from 'app/features/goods/parts/LineSheet';
-import { dispatch, useModel } from 'app/state/model';
 import type { Amount } from 'framework/core/decimal';
 import { Toast } from 'framework/ui-kit/Toast';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { floatProblem } from '../comboSetup';
 
@@ -16,16 +14,16 @@ interface ComboPriceSheetProps {
   /** Of one set, as it stands. */
   price: Amount;
   count: number;
+  /** How far the price may move: a share of it, 0 allows any. */
+  float: number;
   onOk: (price: string, count: number) => void;
   onClose: () => void;
 }
 
 /** Sets what a combo costs and how many there are. */
-export function ComboPriceSheet({ visible, name, price, count, onOk, onClose }: ComboPriceSheetProps) {
+export function ComboPriceSheet({ visible, name, price, count, float, onOk, onClose }: ComboPriceSheetProps) {
   const [draft, setDraft] = useState(() => draftOf({ name, retailPrice: price, quantity: count }));
   const [problem, setProblem] = useState<string>();
-  const float = useModel(configCenter, ({ storeSaleFloat }) => storeSaleFloat);
-  useEffect(() => void dispatch(configCenter.getAppConfigSaleFloat()), []);
 
   const { retailPrice, quantity, totalPrice } = termsOf(draft);
   const confirm = () => {

@@ -1,10 +1,14 @@
 import { SubmitBar } from 'app/components/form/SubmitBar';
 import { yuan } from 'app/components/formatMoney';
 import { EditorFrame } from 'app/components/page/EditorFrame';
+import { LoadingMark } from 'app/components/page/LoadingMark';
+import { useOneRun } from 'app/components/useOneRun';
+import { configCenter } from 'app/features/config/configCenter';
+import { dispatch } from 'app/state/model';
 import { type Amount, decimal } from 'framework/core/decimal';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { type Choice, choose, chosenCombo, isComplete } from '../comboSetup';
 import { ComboPriceSheet } from '../parts/ComboPriceSheet';
@@ -29,7 +33,9 @@ function Setup({ offer, onDone }: Params) {
   const [isPricing, setPricing] = useState(false);
   // Each opening begins with what is in force.
   const [opening, setOpening] = useState(0);
+  const [float, setFloat] = useState(0);
   const isDone = useRef(false);
+  useEffect(() => void dispatch(configCenter.getAppConfigSaleFloat()), []);
 
   const confirm = () => {
     if (isDone.current) return;
@@ -37,10 +43,12 @@ function Setup({ offer, onDone }: Params) {
     onDone(chosenCombo(offer, choices, price, count));
   };
 
-  const openPrice = () => {
+  const { run: openPrice, busy } = useOneRun(async () => {
+    const { storeSaleFloat } = configCenter.getState();
+    setFloat(storeSaleFloat ?? (await dispatch(configCenter.getAppConfigSaleFloat())));
     setOpening(opening + 1);
     setPricing(true);
-  };
+  });
 
   return (
     <>
@@ -68,6 +76,7 @@ function Setup({ offer, onDone }: Params) {
         name={offer.comboName}
         price={price}
         count={count}
+        float={float}
         onClose={() => setPricing(false)}
         onOk={(newPrice, newCount) => {
           setPrice(newPrice);
@@ -75,6 +84,7 @@ function Setup({ offer, onDone }: Params) {
           setPricing(false);
         }}
       />
+      <LoadingMark visible={busy} />
     </>
   );
 }

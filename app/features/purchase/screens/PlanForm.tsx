@@ -36,7 +36,8 @@ async function load(
   id?: number,
 ): Promise<PlanFormStart | null> {
   const { dealerId: purchaserId = 0, effectYear } = company.getState().detail;
-  const months = planMonths(config.getState().purchasePlanDay, effectYear);
+  const { purchasePlanDay } = await dispatch(config.getPurchaseConfig());
+  const months = planMonths(purchasePlanDay ?? {}, effectYear);
   const groupsOf = (planYearTime: string) =>
     dispatch(plans.getPlanProductTeam({ purchaserId, planYearTime }));
   if (!id) {
