@@ -72,6 +72,10 @@ test('a clerk takes down a customer, the owner approves and hands him over, and 
   await signIn(owner, '13800000001');
   await owner.getByText('东城店').first().click();
   await button(owner, '意向客户管理').click();
+  await expect(owner.getByRole('tab', { name: /^\(\d+\)全部/ })).toBeVisible();
+  const listed = (await practice.requests('GET', `${CUSTOMERS}/paging`)).at(-1);
+  const unlimited = ['userId', 'auditStatus', 'followStatus', 'name', 'createdAtStart', 'createdAtEnd'];
+  expect(listed?.query).toMatchObject(Object.fromEntries(unlimited.map((name) => [name, ''])));
   await owner.getByRole('tab', { name: '待审' }).click();
   const ours = owner.getByRole('button', { name: /司马清.*江南里/ });
   await expect(ours, 'made once').toHaveCount(1);
@@ -114,6 +118,8 @@ test('a clerk takes down a customer, the owner approves and hands him over, and 
   await owner.getByRole('radio', { name: /马晓东/ }).click();
   await button(owner, '保存').click();
   await told(owner, '意向客户已分配给马晓东');
+  const clerkPages = await practice.requests('GET', '/api/admin/mobile/clerk/view');
+  expect(clerkPages.map(({ query }) => query.pageSize)).toEqual(expect.arrayContaining(['1000', '500']));
   await expect(owner.getByText('店员: 马晓东')).toBeVisible();
   await button(owner, '返回').click();
 

@@ -17,8 +17,11 @@ import {
 /** A store has fewer clerks than this. */
 const ALL = 100;
 
-async function getActiveClerks(query: Pick<ClerkQuery, 'storeId' | 'types'>) {
-  const { data } = await getClerks({ ...query, status: 1, pageNo: 1, pageSize: ALL });
+async function getActiveClerks({
+  pageSize = ALL,
+  ...query
+}: Pick<ClerkQuery, 'storeId' | 'types'> & { pageSize?: number }) {
+  const { data } = await getClerks({ ...query, status: 1, pageNo: 1, pageSize });
   return data ?? [];
 }
 

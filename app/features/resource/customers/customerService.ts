@@ -27,8 +27,8 @@ export type CustomerDraft = CustomerContent & { id?: number; storeId?: number | 
 export interface CustomerQuery {
   storeId?: number | string;
   userId?: number | string;
-  auditStatus?: number;
-  followStatus?: number;
+  auditStatus?: number | '';
+  followStatus?: number | '';
   name?: string;
   mobileLike?: string;
   communityName?: string;

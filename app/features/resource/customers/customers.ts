@@ -3,6 +3,7 @@ import type { Filter } from 'app/components/lists/filters';
 import type { StoreAccess } from 'app/features/home/currentStore';
 import { currentUserId } from 'app/features/user/user';
 import { withEffects } from 'app/state/model';
+import type { PageQuery } from 'framework/core/request';
 import { ALIKE, ofStore, PAGE_SIZE } from '../book';
 import { getResources, type ResourceQuery } from '../resourceService';
 import type { PotentialCustomer } from '../resourceTypes';
@@ -39,13 +40,27 @@ const byFollowing = [
   { text: '跟进中', query: { followStatus: 2 } },
   { text: '无效', query: { followStatus: GIVEN_UP } },
 ];
-const common = { pageSize: PAGE_SIZE, fetch: getCustomers, filters };
+const common = {
+  pageSize: PAGE_SIZE,
+  // One of the search fields is sent in any case.
+  fetch: (query: CustomerQuery & PageQuery) =>
+    getCustomers(searchFields.some(({ value }) => query[value]) ? query : { ...query, name: '' }),
+  filters,
+};
+/** What isn't limited is sent as an empty text. */
+const ofAll = () => ({
+  ...ofStore(),
+  auditStatus: '' as const,
+  followStatus: '' as const,
+  createdAtStart: '',
+  createdAtEnd: '',
+});
 
 /** The store's potential customers. */
 export const customerList = defineList<PotentialCustomer, CustomerQuery>({
   ...common,
   namespace: 'potentialCustomerList',
-  always: ofStore,
+  always: ofAll,
   tabs: [all, { text: '待审', query: { auditStatus: 0 } }, ...byFollowing],
 });
 
@@ -53,7 +68,7 @@ export const customerList = defineList<PotentialCustomer, CustomerQuery>({
 export const customerChoice = defineList<PotentialCustomer, CustomerQuery>({
   ...common,
   namespace: 'potentialCustomerChoice',
-  always: () => ({ ...ofStore(), auditStatus: 1 }),
+  always: () => ({ ...ofAll(), auditStatus: 1 }),
   tabs: [all, ...byFollowing],
 });
 
