@@ -1,10 +1,14 @@
 import type { Page } from '@playwright/test';
 import { button, expect, hold, openNotice, type Practice, signIn, skipGuide, test, told } from './app';
 import { clerks } from './unanswered/clerk';
+import { employee } from './unanswered/employee';
 import { leads } from './unanswered/lead';
 import { passBack } from './unanswered/passBack';
+import { plans } from './unanswered/plan';
+import { purchaseOrders } from './unanswered/purchaseOrder';
 import { records } from './unanswered/records';
 import { sample } from './unanswered/sample';
+import type { Write } from './unanswered/write';
 
 const OWNER = '13800000001';
 
@@ -21,6 +25,11 @@ async function enterOther(page: Page, practice: Practice) {
   await expect(page.getByText('西城店', { exact: true })).not.toHaveCount(0);
 }
 
+async function save(page: Page, write: Write) {
+  await (typeof write.save === 'string' ? button(page, write.save) : write.save(page)).click();
+  await told(page, write.done);
+}
+
 const forms = [clerks[0], leads[0], passBack, ...records, sample].filter((write) => !!write);
 for (const write of forms)
   test(`${write.kind} goes to the store that the form was opened for`, async ({ page, practice }) => {
@@ -30,8 +39,31 @@ for (const write of forms)
     await write.start(page);
     await write.fill(page, 0, practice);
     await enterOther(page, practice);
-    await (typeof write.save === 'string' ? button(page, write.save) : write.save(page)).click();
-    await told(page, write.done);
+    await save(page, write);
     const [sent] = await practice.requests(write.call.method, write.call.path);
     expect(sent?.body).toMatchObject({ storeId: 501 });
+  });
+
+const ofAccounts = [
+  { write: purchaseOrders[0] },
+  { write: plans[0] },
+  // Its call names no account.
+  { write: employee, account: '"companyId":301' },
+];
+for (const { write, account = '' } of ofAccounts)
+  test(`${write?.kind} goes to the account that the form was opened for`, async ({ page, practice }) => {
+    if (!write) return;
+    await signIn(page, write.phone);
+    await write.start(page);
+    await write.fill(page, 0, practice);
+    await openNotice(page, 'FuncList', { dealerId: 302 });
+    const entering = await hold(page, '**/mobile/dealer/taskProgress');
+    await button(page, /^运营管理/).click();
+    await entering.arrived;
+    await page.goBack();
+    await entering.release();
+    await save(page, write);
+    const made = write.held(practice.getState()).filter((record) => record.includes(write.filled));
+    expect(made.join()).toContain(account);
+    expect(made).toHaveLength(1);
   });

@@ -4,6 +4,7 @@ import { GUARD_MS, router } from 'app/router/router';
 import { reportDone } from 'app/state/failure';
 import { Toast } from 'framework/ui-kit/Toast';
 import { useEffect, useRef, useState } from 'react';
+import { useWorkplace } from '../page/workplace';
 import { useLeaveGuard } from './useLeaveGuard';
 
 /**
@@ -15,6 +16,7 @@ export function useSave(leave?: () => void) {
   const busy = useRef(false);
   const hasLeft = useRef(false);
   const isFocused = useIsFocused();
+  const comeBack = useWorkplace();
   useLeaveGuard(() => state === 'saving', 'saving');
 
   useEffect(() => {
@@ -41,6 +43,7 @@ export function useSave(leave?: () => void) {
     const isHere = router.here();
     let reply: Reply;
     try {
+      await comeBack();
       reply = await send();
     } catch (failure) {
       busy.current = false;

@@ -5,6 +5,7 @@ import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
 import { useCallback, useRef, useState } from 'react';
 import type { News } from '../record/useRecord';
+import { useWorkplace } from './workplace';
 
 export interface Action {
   /** A question that the user answers first. */
@@ -37,6 +38,7 @@ interface Subject {
  * `busy` while the change is on its way.
  */
 export function useAct({ reload, refresh }: Subject) {
+  const comeBack = useWorkplace();
   const running = useRef(false);
   const [busy, setBusy] = useState(false);
   /** The last change got no answer, and what became of it is not known yet. */
@@ -60,6 +62,7 @@ export function useAct({ reload, refresh }: Subject) {
     setBusy(true);
     const isHere = router.here();
     try {
+      await comeBack();
       if (isOpen.current && (await settle(action, isHere))) return;
       await send().finally(() => router.changed(isHere));
       setBusy(false);

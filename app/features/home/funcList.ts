@@ -1,3 +1,4 @@
+import { workplace } from 'app/components/page/workplace';
 import { user } from 'app/features/user/user';
 import { defineModel, dispatch, withEffects } from 'app/state/model';
 import { inTurn, newest } from 'app/state/newest';
@@ -11,6 +12,11 @@ const base = defineModel(
   },
 );
 
+const change = inTurn(async (id: number | string) => {
+  await changeCompany(id);
+  await dispatch(user.getBaseInfo());
+});
+
 /** The businesses that the user works in. */
 export const funcList = withEffects(base, {
   getFuncList: newest(
@@ -18,8 +24,8 @@ export const funcList = withEffects(base, {
     (list) => dispatch(base.setList(list)),
   ),
   /** Done when the backend acts for the company, and the user's own record says so. */
-  changeCompany: inTurn(async (id: number | string) => {
-    await changeCompany(id);
-    await dispatch(user.getBaseInfo());
-  }),
+  changeCompany(id: number | string) {
+    dispatch(workplace.setActsFor(id));
+    return change(id);
+  },
 });

@@ -1,4 +1,5 @@
 import { companyDetail } from 'app/features/home/companyDetail';
+import type { CompanyDetail } from 'app/features/home/companyListService';
 import { purchaseConfig, qxPurchaseConfig } from 'app/features/home/purchaseConfig';
 import { smartKitchen } from 'app/features/home/smartKitchen';
 import { dealerOrderWrites } from './orders/editor/dealerOrderWrites';
@@ -16,10 +17,10 @@ import { dealerRoutes, kitchenRoutes } from './tenantRoutes';
 const TRADE = '/api/misc_trade_center';
 
 /** What the two kinds of dealers that buy from the brand have of their own; everything else they share. */
-export interface Tenant {
+interface TenantKind {
   name: 'dealer' | 'kitchen';
-  /** The account that was opened. */
-  company: typeof smartKitchen;
+  /** Holds the account that was entered last. */
+  entered: typeof smartKitchen;
   config: typeof purchaseConfig;
   plans: ReturnType<typeof definePlans>;
   planSteps: PlanSteps;
@@ -38,9 +39,19 @@ export interface Tenant {
   forCustomers: boolean;
 }
 
-export const dealer: Tenant = {
+export interface Tenant extends Omit<TenantKind, 'entered'> {
+  /** The account for which the screen was opened; it stays so whichever is entered meanwhile. */
+  company: Partial<CompanyDetail>;
+}
+
+export const openedFor = ({ entered, ...kind }: TenantKind): Tenant => ({
+  ...kind,
+  company: entered.getState().detail,
+});
+
+export const dealer: TenantKind = {
   name: 'dealer',
-  company: companyDetail,
+  entered: companyDetail,
   config: purchaseConfig,
   plans: definePlans(
     'plan',
@@ -59,9 +70,9 @@ export const dealer: Tenant = {
   forCustomers: false,
 };
 
-export const kitchen: Tenant = {
+export const kitchen: TenantKind = {
   name: 'kitchen',
-  company: smartKitchen,
+  entered: smartKitchen,
   config: qxPurchaseConfig,
   plans: definePlans(
     'qxPlan',

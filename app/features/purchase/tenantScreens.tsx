@@ -1,5 +1,5 @@
 import type { Entry, ScreenModule } from 'app/router/screen';
-import type { ComponentType } from 'react';
+import { type ComponentType, useState } from 'react';
 import type { Tenant } from './tenant';
 import { dealerRoutes, kitchenRoutes } from './tenantRoutes';
 
@@ -25,9 +25,12 @@ export const tenantScreens = (screens: Record<Name, Load>) =>
 const screenOf = (load: Load, whose: Tenant['name']) => async (): Promise<ScreenModule<object>> => {
   // The tenants' models come with their first screen.
   const [{ default: Screen, onEnter }, tenants] = await Promise.all([load(), import('./tenant')]);
-  const tenant = tenants[whose];
+  const open = () => tenants.openedFor(tenants[whose]);
   return {
-    default: ({ params }) => <Screen tenant={tenant} params={params} />,
-    onEnter: onEnter && ((entry) => onEnter(entry, tenant)),
+    default: function Opened({ params }) {
+      const [tenant] = useState(open);
+      return <Screen tenant={tenant} params={params} />;
+    },
+    onEnter: onEnter && ((entry) => onEnter(entry, open())),
   };
 };

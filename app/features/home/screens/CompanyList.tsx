@@ -1,5 +1,6 @@
 import { HomeHeader } from 'app/components/page/HomeHeader';
 import { LoadingMark } from 'app/components/page/LoadingMark';
+import { workplace } from 'app/components/page/workplace';
 import { useOneRun } from 'app/components/useOneRun';
 import { user } from 'app/features/user/user';
 import { useDoubleBackToExit } from 'app/router/back';
@@ -18,6 +19,9 @@ const tenants = [
   { id: DEALER_TENANT, tab: '线下营销', label: '线下营销' },
   { id: KITCHEN_TENANT, tab: '岚途厨房', label: '岚途中心' },
 ];
+
+/** Who is back here works in none of them. */
+export const onEnter = () => dispatch(workplace.setEntered());
 
 export default function CompanyList() {
   const list = useModel(companyList, (state) => state.list);

@@ -4,6 +4,7 @@ import { useRecord } from 'app/components/record/useRecord';
 import { user } from 'app/features/user/user';
 import { dispatch } from 'app/state/model';
 import { thisYear } from 'framework/core/thisYear';
+import { useState } from 'react';
 import { PlanFormBody, type PlanFormStart } from '../plans/form/PlanFormBody';
 import { lineOfPlan, planMonths } from '../plans/form/planDraft';
 import type { TenantParams } from '../routes';
@@ -17,7 +18,7 @@ interface PlanFormProps {
 /** Makes a monthly plan, or writes one on from where it stands. */
 export default function PlanForm({ tenant, params: { id, onSent } }: PlanFormProps) {
   const opened = useRecord(() => load(tenant, id));
-  const mayCreate = user.getState().rolePerminssion.includes('dealers-plan-create');
+  const [mayCreate] = useState(() => user.getState().rolePerminssion.includes('dealers-plan-create'));
   const refusal = id
     ? opened.record === null && '该计划现在不能修改'
     : !mayCreate && '您没有新增月计划的权限';
@@ -35,7 +36,7 @@ async function load(
   { plans, planSteps, company, config }: Tenant,
   id?: number,
 ): Promise<PlanFormStart | null> {
-  const { dealerId: purchaserId = 0, effectYear } = company.getState().detail;
+  const { dealerId: purchaserId = 0, effectYear } = company;
   const { purchasePlanDay } = await dispatch(config.getPurchaseConfig());
   const months = planMonths(purchasePlanDay ?? {}, effectYear);
   const groupsOf = (planYearTime: string) =>

@@ -25,7 +25,7 @@ const renderLine = (line: OrderLine, { onPress, onStep }: LineActs<OrderLine>) =
 /** Picks goods for an order. The plan's own lines are taken where it has the goods. */
 export function useOrderPicker(tenant: Tenant, params: OrderGoodsParams & FromPicker) {
   const { teamIds = [], orderType, type, planLines, screenKey } = params;
-  const company = useModel(tenant.company, ({ detail }) => detail);
+  const { company } = tenant;
   const units = useModel(configCenter, ({ itemBasicUnit }) => itemBasicUnit);
   const lineOf = useCallback(
     (goods: DealerGoods): OrderLine => {

@@ -19,7 +19,7 @@ const renderLine = (line: PurchaseLine, acts: LineActs<PurchaseLine>) => (
 
 /** Picks goods for a plan. */
 export function usePlanPicker(tenant: Tenant, params: GoodsParams<PurchaseLine> & FromPicker) {
-  const company = useModel(tenant.company, ({ detail }) => detail);
+  const { company } = tenant;
   const units = useModel(configCenter, ({ itemBasicUnit }) => itemBasicUnit);
   const lineOf = useCallback(
     (goods: DealerGoods) => lineOfGoods(goods, planPrice(goods, company), units),

@@ -10,7 +10,6 @@ import { useSave } from 'app/components/form/useSave';
 import { LoadingMark } from 'app/components/page/LoadingMark';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { router } from 'app/router/router';
-import { useModel } from 'app/state/model';
 import { useForm } from 'framework/ui-kit/Form';
 import { Toast } from 'framework/ui-kit/Toast';
 import { useRef, useState } from 'react';
@@ -51,7 +50,9 @@ const INTEGRATED = { name: '集成产品', type: 4 };
 /** Draws up a purchase order: what kind it is, under which plan, for which groups, where to, and the goods. */
 export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderStart }) {
   const { rule, draft } = start;
-  const company = useModel(tenant.company, ({ detail }) => detail);
+  const { company } = tenant;
+  // The settings go with the account, and another one may be entered meanwhile.
+  const [{ saleTypes }] = useState(tenant.config.getState);
   const [head, setHead] = useState(start.head);
   const change = (part: Partial<OrderHead>) => setHead((now) => ({ ...now, ...part }));
   const goods = useOrderLines(start);
@@ -133,7 +134,7 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
       // A plan without any groups shows none to tick.
       if (!teamIds.length) return Toast.info(NO_TEAMS);
       if (check && !goods.hasPieces) return Toast.info(NO_PIECES);
-      const order = newOrderPayload(head, goods.lines, tenant, check, draft);
+      const order = newOrderPayload(head, goods.lines, tenant, { saleTypes, check, draft });
       save(() => send(order), check ? '成功提交审核' : '保存草稿成功');
     });
   };

@@ -3,7 +3,6 @@ import { TextCard } from 'app/components/form/TextCard';
 import { useSave } from 'app/components/form/useSave';
 import { RecordSection } from 'app/components/record/RecordSection';
 import { router } from 'app/router/router';
-import { useModel } from 'app/state/model';
 import { useForm } from 'framework/ui-kit/Form';
 import { labelOf } from 'framework/ui-kit/option';
 import { Toast } from 'framework/ui-kit/Toast';
@@ -46,7 +45,7 @@ export function StoredOrderForm({
 }: StoredOrderFormProps) {
   const [planIn, planOut] = [parts.includes('planIn'), parts.includes('planOut')];
   const isWithinPlan = planIn && !planOut;
-  const company = useModel(tenant.company, ({ detail }) => detail);
+  const { company } = tenant;
   const isCorrectedChange = isPlaced && !!step;
   // The smart kitchen's corrected changes go on at the prices that they were asked for with.
   const goods = useOrderLines({ lines, isOutdated: !(isCorrectedChange && tenant.forCustomers) });

@@ -45,7 +45,7 @@ export async function loadType(
   rule: OrderRule,
   receiverCode?: string,
 ): Promise<Partial<OrderHead>> {
-  const { dealerId = 0 } = tenant.company.getState().detail;
+  const { dealerId = 0 } = tenant.company;
   const [options, teams, receivers] = await Promise.all([
     type.hasPlan
       ? dispatch(tenant.plans.getPlanItemForOrder(dealerId)).then((plans) => planOptions(plans, rule))
@@ -103,7 +103,7 @@ export async function headOfDraft(tenant: Tenant, order: PurchaseOrderRecord, ru
 function projectType(
   type: OrderType,
   { coopType }: Partial<CompanyDetail>,
-  { saleTypes = [] }: Partial<PurchaseConfig>,
+  saleTypes: PurchaseConfig['saleTypes'] = [],
 ) {
   const same = (one: unknown, other: unknown) => String(one) === String(other);
   return saleTypes.findLast(
@@ -111,18 +111,24 @@ function projectType(
   )?.orderType;
 }
 
-/** The body of a new order; `draft` is the one that is saved again. */
+interface Saving extends Pick<PurchaseConfig, 'saleTypes'> {
+  /** Hands the order in; otherwise it is kept as a draft. */
+  check: boolean;
+  /** The one that is saved again. */
+  draft?: PurchaseOrderRecord;
+}
+
+/** The body of a new order. */
 export function newOrderPayload(
   head: OrderHead,
   lines: readonly OrderLine[],
   tenant: Tenant,
-  check: boolean,
-  draft?: PurchaseOrderRecord,
+  { saleTypes, check, draft }: Saving,
 ): NewOrderPayload {
   const { type, option, receiver, teams, teamIds } = head;
   if (!type || !receiver) throw new Error('an order without type or receiver');
-  const company = tenant.company.getState().detail;
-  const sale = projectType(type, company, tenant.config.getState());
+  const company = tenant.company;
+  const sale = projectType(type, company, saleTypes);
   return {
     ...(tenant.forCustomers && { ...head.customer, shipmentType: head.shipmentType }),
     ...(draft && { id: draft.id, orderSerial: draft.orderSerial }),

@@ -11,7 +11,6 @@ import { yuanInWan } from 'app/components/formatMoney';
 import { LoadingMark } from 'app/components/page/LoadingMark';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { router } from 'app/router/router';
-import { useModel } from 'app/state/model';
 import { sum } from 'framework/core/decimal';
 import { useForm } from 'framework/ui-kit/Form';
 import { Toast } from 'framework/ui-kit/Toast';
@@ -47,7 +46,7 @@ interface PlanFormBodyProps {
 export function PlanFormBody({ tenant, start, onSent }: PlanFormBodyProps) {
   const { company, routes } = tenant;
   const { step, plan } = start;
-  const { dealerId: purchaserId = 0, dealerName = '', outId } = useModel(company, ({ detail }) => detail);
+  const { dealerId: purchaserId = 0, dealerName = '', outId } = company;
   const [lines, setLines] = useState(start.lines);
   const { month, changeMonth, groups, teamIds, changeTeams } = usePlanScope(tenant, start, (isKept) =>
     setLines((held) => held.filter(({ productTeamId }) => isKept(productTeamId))),

@@ -12,7 +12,7 @@ export function useMonthTasks({ plans, company }: Tenant, month: string, teamIds
     if (!month || !teamIds.length) return;
     let isWanted = true;
     const [effectYear = '', effectMonth = ''] = month.split('-');
-    const { dealerId: supplierId = 0 } = company.getState().detail;
+    const { dealerId: supplierId = 0 } = company;
     dispatch(plans.getPlanMoney({ effectYear, effectMonth, productGroupId: teamIds, supplierId })).then(
       (tasks) => isWanted && setHeld({ month, tasks }),
       () => {},

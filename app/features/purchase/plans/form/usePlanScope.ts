@@ -31,7 +31,7 @@ export function usePlanScope(
     const year = yearOf(next);
     if (year === wantedYear.current) return;
     wantedYear.current = year;
-    const { dealerId: purchaserId = 0 } = company.getState().detail;
+    const { dealerId: purchaserId = 0 } = company;
     const covered = await dispatch(plans.getPlanProductTeam({ purchaserId, planYearTime: next })).catch(
       (failure) => {
         // The next choice of a month asks again.

@@ -25,7 +25,7 @@ interface PlanBoardProps {
  * says how it stands: a group may have a plan that holds and another one that waits.
  */
 export function PlanBoard({ tenant: { plans, company }, year, chosen, onPress }: PlanBoardProps) {
-  const { dealerId = 0 } = company.getState().detail;
+  const { dealerId = 0 } = company;
   const board = useRecord(() => dispatch(plans.getPlanListByYear({ dealerId, year })));
   useReturn(board.reload);
   return (

@@ -78,7 +78,7 @@ function Plans({ tenant: { plans: model, routes }, plans, onSent }: MonthProps) 
 }
 
 function Changes({ tenant: { plans: model, company }, plans }: MonthProps) {
-  const { dealerId: purchaserId = 0 } = company.getState().detail;
+  const { dealerId: purchaserId = 0 } = company;
   const { planYearTime = '' } = plans[0] ?? {};
   const page = useRecord(() => dispatch(model.getLogs({ purchaserId, planYearTime })));
   return (
