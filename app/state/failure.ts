@@ -27,7 +27,8 @@ export const isRefused = (failure: unknown) =>
 export function isUnanswered(failure: unknown) {
   const reason = failure instanceof HandledFailure ? failure.reason : failure;
   if (reason instanceof SessionEnded) return true;
-  return reason instanceof AgentError && (reason.status === undefined || reason.status >= 500);
+  if (!(reason instanceof AgentError) || reason.neverLeft) return false;
+  return reason.status === undefined || reason.status >= 500;
 }
 
 /** The text to show for a failure; the reply's own message when it has one. */

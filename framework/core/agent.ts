@@ -1,3 +1,4 @@
+import { isOffline } from 'host/network';
 import superagent, { type Response as Reply } from 'superagent';
 import { isWeb } from './platform';
 
@@ -35,6 +36,8 @@ export class AgentError extends Error {
     message: string,
     readonly status?: number,
     readonly response?: FailureReply,
+    /** The phone had no connection when the request was made. */
+    readonly neverLeft = false,
   ) {
     super(message);
     this.name = 'AgentError';
@@ -158,12 +161,13 @@ class AgentRequest implements PromiseLike<AgentResponse> {
     } else request.timeout({ response: wait, deadline: 2 * wait });
     this.signal?.addEventListener('abort', stop);
 
+    const neverLeft = this.method !== 'GET' && (await isOffline().catch(() => false));
     let reply: Reply;
     try {
       reply = await request;
     } catch (error) {
       if (isOver()) throw new SessionEnded();
-      throw failure(error as Error & { response?: Reply });
+      throw failure(error as Error & { response?: Reply }, neverLeft);
     } finally {
       clearTimeout(silence);
       this.signal?.removeEventListener('abort', stop);
@@ -173,9 +177,9 @@ class AgentRequest implements PromiseLike<AgentResponse> {
   }
 }
 
-function failure(error: Error & { response?: Reply }): AgentError {
+function failure(error: Error & { response?: Reply }, neverLeft: boolean): AgentError {
   const { response } = error;
-  if (!response) return new AgentError(error.message);
+  if (!response) return new AgentError(error.message, undefined, undefined, neverLeft);
   const { status, body, text } = response;
   return new AgentError(text || error.message, status, { statusCode: status, body, text });
 }

@@ -1,4 +1,4 @@
-import { button, expect, openNotice, signIn, skipGuide, test, told } from './app';
+import { button, expect, now, openNotice, signIn, skipGuide, test, told } from './app';
 import { clerks } from './unanswered/clerk';
 import { costs } from './unanswered/costs';
 import { customers } from './unanswered/customers';
@@ -34,10 +34,11 @@ const writes: Write[] = [
 
 /** The records of the rounds before stand by: each looks like the one that is sought. */
 const rounds = [
-  { lost: 'before', corrects: false },
-  { lost: 'after', corrects: false },
-  { lost: 'before', corrects: true },
-  { lost: 'after', corrects: true },
+  { lost: 'before', delay: 0, corrects: false },
+  { lost: 'after', delay: 0, corrects: false },
+  // The connection breaks at once, and the backend is still at work when the user taps again.
+  { lost: 'late', delay: 3000, corrects: true },
+  { lost: 'after', delay: 0, corrects: true },
 ] as const;
 
 for (const write of writes)
@@ -50,15 +51,17 @@ for (const write of writes)
     await signIn(page, write.phone);
     await write.start(page);
     const save = () => (typeof write.save === 'string' ? button(page, write.save) : write.save(page)).click();
-    for (const [round, { lost, corrects }] of rounds.entries()) {
+    for (const [round, { lost, delay, corrects }] of rounds.entries()) {
       if (corrects && !write.correct) continue;
       await test.step(`${lost} it was done, ${corrects ? 'corrected' : 'sent again'}`, async () => {
         const older = held();
         await write.fill(page, round, practice);
-        await practice.reply({ ...write.call, lost });
+        await practice.reply({ ...write.call, lost, delay });
         await save();
         await told(page, '当前网络异常，请稍后重试');
-        const stands = lost === 'after' && corrects && write.stands;
+        // By then nothing can be on its way any more.
+        if (lost === 'before') await page.clock.setSystemTime(now().getTime() + 2 * 60_000);
+        const stands = corrects && write.stands;
         if (lost === 'after' && !write.correct) {
           // The page has looked by itself.
           await told(page, write.found ?? '已更新到最新状态，请核对');

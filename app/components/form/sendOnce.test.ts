@@ -2,7 +2,8 @@ import { HandledFailure } from 'app/state/failure';
 import { AgentError } from 'framework/core/agent';
 import { Refusal } from 'framework/core/request';
 import { Modal } from 'framework/ui-kit/Modal';
-import { expect, it, vi } from 'vitest';
+import { afterAll, beforeEach, expect, it, vi } from 'vitest';
+import { sendChange } from './sendChange';
 import { amongNew, sendOnce } from './sendOnce';
 
 /** Presses the first button of a dialog. */
@@ -12,7 +13,13 @@ const confirm: typeof Modal.alert = (_title, _text, buttons) => {
 };
 
 vi.mock('framework/ui-kit/Modal', () => ({ Modal: { alert: vi.fn() } }));
-vi.mock('framework/ui-kit/Toast', () => ({ Toast: {} }));
+vi.mock('framework/ui-kit/Toast', () => ({ Toast: { info: vi.fn() } }));
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.clearAllMocks();
+});
+afterAll(() => vi.useRealTimers());
 
 interface Note {
   id?: number;
@@ -20,13 +27,15 @@ interface Note {
 }
 
 /** A backend with an older record that says the same, whose next reply gets lost. */
-function notes(lost: 'before' | 'after' | 'never', isFixed = false) {
+function notes(lost: 'before' | 'after' | 'late' | 'never', isFixed = false) {
   const rows: Required<Note>[] = [{ id: 1, text: '送货' }];
   let loss = lost;
   const send = async (note: Note) => {
     const [now, id] = [loss, rows.length + 1];
     loss = 'never';
-    if (now !== 'before') rows.push({ ...note, id });
+    const take = () => void rows.push({ ...note, id });
+    if (now === 'late') setTimeout(take, 6000);
+    else if (now !== 'before') take();
     if (now !== 'never') throw new HandledFailure(new AgentError('broken off'));
     return 'sent';
   };
@@ -51,11 +60,48 @@ it.each([
   ['before', '自提', 'sent', '送货,自提'],
   ['after', '送货', undefined, '送货,送货'],
   ['after', '自提', 'changed', '送货,自提'],
+  ['late', '送货', undefined, '送货,送货'],
+  ['late', '自提', 'changed', '送货,自提'],
 ] as const)('lost %s it was done, then "%s": %s', async (lost, next, reply, texts) => {
   const backend = notes(lost);
   await expect(backend.save({ text: '送货' })).rejects.toThrow();
-  expect(await backend.save({ text: next })).toBe(reply);
+  // After two minutes nothing is on its way any more.
+  if (lost === 'before') vi.setSystemTime(Date.now() + 120_000);
+  const saved = backend.save({ text: next });
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(await saved).toBe(reply);
   expect(backend.texts()).toBe(texts);
+});
+
+it('what may still be on its way is not sent again without a question', async () => {
+  const backend = notes('before');
+  await expect(backend.save({ text: '送货' })).rejects.toThrow();
+  vi.mocked(Modal.alert).mockImplementation(confirm);
+  const saved = expect(backend.save({ text: '送货' })).rejects.toThrow(HandledFailure);
+  await vi.advanceTimersByTimeAsync(10_000);
+  await saved;
+  expect(Modal.alert).toHaveBeenCalledTimes(1);
+  expect(backend.texts()).toBe('送货');
+});
+
+it('a correction waits for the change before it, which would overwrite it', async () => {
+  let record = '送货';
+  const send = vi.fn(async (text: string) => {
+    if (send.mock.calls.length > 1) {
+      record = text;
+      return;
+    }
+    setTimeout(() => {
+      record = text;
+    }, 3000);
+    throw new HandledFailure(new AgentError('broken off'));
+  });
+  const change = sendChange({ send, isIn: async (sent) => record === sent });
+  await expect(change('自提')).rejects.toThrow();
+  const changed = change('快递');
+  await vi.advanceTimersByTimeAsync(10_000);
+  await changed;
+  expect(record).toBe('快递');
 });
 
 it('says what stands when it can no longer be changed, each time', async () => {

@@ -1,33 +1,19 @@
-import { HandledFailure, isUnanswered } from 'app/state/failure';
+import { isUnanswered } from 'app/state/failure';
 import { isDeepEqual } from 'framework/core/isDeepEqual';
-import { Modal } from 'framework/ui-kit/Modal';
-
-/** What `find` yields when the backend can't tell whether the try arrived. */
-export const UNSURE = Symbol('unsure');
+import { AGAIN, ask, askToGoOn, held, lookFor, UNSURE } from './lostTry';
+import { sendChange } from './sendChange';
 
 interface Sending<Draft, Reply, Known, Made> {
   send: (draft: Draft) => Promise<Reply>;
   /** What is there before the draft is sent, and so can't be what it made. */
   before?: (draft: Draft) => Promise<Known>;
   /** What an unanswered try has made or changed; nothing when it never arrived. */
-  find: (sent: Draft, known: Known) => Promise<Made | typeof UNSURE | undefined>;
+  find: (sent: Draft, known: Known) => Promise<Made | typeof UNSURE | typeof AGAIN | undefined>;
   /** Changes what an unanswered try has made into what the form says now. Not where that can't be changed any more. */
   change?: (made: Made, draft: Draft) => Promise<Reply>;
   /** What stands in the backend when the form has changed too late; beside `change`, nothing where it is in time. */
   stands?: (made: Made, sent: Draft) => string | undefined;
 }
-
-/** A dialog's answer; the back button says no. */
-const ask = (title: string, text: string, no: string, yes?: string) =>
-  new Promise<boolean>((resolve) => {
-    Modal.alert(title, text, [
-      { text: no, style: 'cancel', onPress: () => resolve(false) },
-      ...(yes ? [{ text: yes, onPress: () => resolve(true) }] : []),
-    ]);
-  });
-
-/** The user has read why the form was not sent. */
-const held = (reason: string) => new HandledFailure(new Error(reason));
 
 /**
  * Sends what a form holds, and makes it once: after a try without an answer it first finds out what became of that.
@@ -40,22 +26,19 @@ export function sendOnce<Draft, Reply, Known = undefined, Made = unknown>({
   change,
   stands,
 }: Sending<Draft, Reply, Known, Made>) {
-  let open: { sent: Draft; known: Known } | undefined;
+  let open: { sent: Draft; known: Known; at: number } | undefined;
   let made: { record: Made; sent: Draft; isCurrent: (draft: Draft) => boolean } | undefined;
+  const correct =
+    change &&
+    sendChange({ send: ({ record, draft }: { record: Made; draft: Draft }) => change(record, draft) });
 
   async function settle() {
     if (!open) return;
-    const { sent, known } = open;
-    const record = await find(sent, known);
-    if (record === UNSURE) {
-      const goesOn = await ask(
-        '上次提交的结果无法确认',
-        '请先查看列表中是否已有该记录，重新提交可能会重复',
-        '暂不提交',
-        '重新提交',
-      );
-      if (!goesOn) throw held('unsure');
-    } else if (record !== undefined) made = { record, sent, isCurrent: (draft) => isDeepEqual(draft, sent) };
+    const { sent, known, at } = open;
+    const record = await lookFor(at, () => find(sent, known));
+    if (record === UNSURE) await askToGoOn('请先查看列表中是否已有该记录，重新提交可能会重复');
+    else if (record !== undefined && record !== AGAIN)
+      made = { record, sent, isCurrent: (draft) => isDeepEqual(draft, sent) };
     open = undefined;
   }
 
@@ -65,21 +48,22 @@ export function sendOnce<Draft, Reply, Known = undefined, Made = unknown>({
       const { record, sent, isCurrent } = made;
       if (isCurrent(draft)) return undefined;
       const words = stands?.(record, sent);
-      if (!change || words) {
+      if (!correct || words) {
         await ask('刚才已提交成功', `${words ?? '刚才提交的内容已经保存'}，之后的修改没有提交`, '知道了');
         throw held('stands');
       }
       // Until the change is answered nobody knows what the record says.
       made.isCurrent = () => false;
-      const reply = await change(record, draft);
+      const reply = await correct({ record, draft });
       made.isCurrent = (next) => isDeepEqual(next, draft);
       return reply;
     }
     const known = (await before?.(draft)) as Known;
+    const at = Date.now();
     try {
       return await send(draft);
     } catch (failure) {
-      if (isUnanswered(failure)) open = { sent: draft, known };
+      if (isUnanswered(failure)) open = { sent: draft, known, at };
       throw failure;
     }
   };

@@ -16,7 +16,8 @@ export const reconciliation: Write = {
     const [latest] = practice.getState().finance.debtChecks;
     if (latest && round) {
       await practice.office({ kind: 'reconciliation', id: latest.id, verdict: 'approve' });
-      await button(page, '返回').click();
+      // What the round before could not correct was left for the list.
+      if (round < 3) await button(page, '返回').click();
     }
     await page
       .getByRole('button', { name: /^\d{4}-\d\d/ })

@@ -3,6 +3,7 @@ import { ChoiceRow } from 'app/components/form/ChoiceRow';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { RemarkCard } from 'app/components/form/RemarkCard';
 import { RowText } from 'app/components/form/RowText';
+import { sendChange } from 'app/components/form/sendChange';
 import { amongNew, sendOnce } from 'app/components/form/sendOnce';
 import { showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
@@ -38,7 +39,8 @@ function leadSender() {
     ),
     change: ({ id }, lead) => send({ ...lead, id }),
   });
-  return (lead: LeadPayload) => (lead.id ? send(lead) : takeDown(lead));
+  const change = sendChange({ send });
+  return (lead: LeadPayload) => (lead.id ? change(lead) : takeDown(lead));
 }
 
 const sexes = [

@@ -4,6 +4,7 @@ import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { FormBody } from 'app/components/form/FormBody';
 import { RemarkCard } from 'app/components/form/RemarkCard';
 import { SubmitBar } from 'app/components/form/SubmitBar';
+import { isTaken, sendChange } from 'app/components/form/sendChange';
 import { useSave } from 'app/components/form/useSave';
 import { yuan } from 'app/components/formatMoney';
 import { EditorFrame } from 'app/components/page/EditorFrame';
@@ -20,7 +21,7 @@ import { dayOf } from 'framework/core/day';
 import { operateCodes } from 'framework/core/operateCode';
 import { Refusal } from 'framework/core/request';
 import { useForm } from 'framework/ui-kit/Form';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { getDeliverDescription } from '../codes';
 import type { OrderKind } from '../orderKind';
 import { getOrderEditPermissions, type OrderEditPermissions } from '../orderService';
@@ -74,20 +75,29 @@ function EditTimeForm({ orderId, order, store, may, kind }: EditTimeFormProps) {
   const lines = { ...store.lines, isWholesale };
   const [change, setChange] = useState<Change>({});
   const form = useForm<{ remark?: string }>();
-  const [codeOf] = useState(operateCodes);
-  const [merge] = useState(() => mergeChanges<OrderDraft>(order));
+  const access = useRef(store.access);
+  access.current = store.access;
+  const [send] = useState(() => {
+    const codeOf = operateCodes();
+    const merge = mergeChanges<OrderDraft>(order);
+    return sendChange({
+      send: (changed: PlacedOrder) => {
+        const operateCode = codeOf(changed);
+        const change = (now: PlacedOrder) => {
+          if (!rights(now, access.current).editing) throw new Refusal(NOT_EDITABLE);
+          return { attachmentList: [], ...merge(changed, now), operateCode };
+        };
+        return dispatch(model.updateOrder({ orderId, change }));
+      },
+      isIn: async (sent) => isTaken(order, sent, await dispatch(model.getOrderDetail(orderId))),
+    });
+  });
   const { save, isSaving } = useSave(() => router.replace(routes.detail, paramsOf(orderId)));
   const edited = { ...order, ...change };
 
   const submit = () => {
     const { remark = order.remark } = form.getFieldsValue();
-    const changed = { ...edited, remark };
-    const operateCode = codeOf(changed);
-    const update = (now: PlacedOrder) => {
-      if (!rights(now, store.access).editing) throw new Refusal(NOT_EDITABLE);
-      return { attachmentList: [], ...merge(changed, now), operateCode };
-    };
-    save(() => dispatch(model.updateOrder({ orderId, change: update })), '修改成功');
+    save(() => send({ ...edited, remark }), '修改成功');
   };
 
   return (

@@ -1,3 +1,4 @@
+import { isTaken, sendChange } from 'app/components/form/sendChange';
 import { amongNew, sendOnce } from 'app/components/form/sendOnce';
 import type { StoreAccess } from 'app/features/home/currentStore';
 import { currentUserId } from 'app/features/user/user';
@@ -62,11 +63,14 @@ export function orderSender({ kind, origin, store, start }: SenderOptions) {
 
   const { orderId } = origin;
   if (orderId) {
-    const merge = mergeChanges(contentOf(start));
-    return (parts: OrderParts, form: OrderForm): Promise<unknown> => {
-      const content = contentOf(parts, form);
-      return update(orderId, content, (now) => merge(content, now));
-    };
+    const opened = contentOf(start);
+    const merge = mergeChanges(opened);
+    const send = sendChange({
+      send: (content: OrderContent) => update(orderId, content, (now) => merge(content, now)),
+      isIn: async (sent) =>
+        isTaken(opened, sent, contentOf(partsOf(await dispatch(model.getOrderDetail(orderId))))),
+    });
+    return (parts: OrderParts, form: OrderForm): Promise<unknown> => send(contentOf(parts, form));
   }
 
   const place = sendOnce({

@@ -1,4 +1,5 @@
-import { sendOnce, UNSURE } from 'app/components/form/sendOnce';
+import { UNSURE } from 'app/components/form/lostTry';
+import { sendOnce } from 'app/components/form/sendOnce';
 import { isUnanswered } from 'app/state/failure';
 import { dispatch } from 'app/state/model';
 import { isDeepEqual } from 'framework/core/isDeepEqual';

@@ -1,3 +1,4 @@
+import { AGAIN } from 'app/components/form/lostTry';
 import { amongNew, sendOnce } from 'app/components/form/sendOnce';
 import { dispatch } from 'app/state/model';
 import { sum } from 'framework/core/decimal';
@@ -34,8 +35,10 @@ export function saveOrder({ editing }: Tenant) {
     send,
     async find(sent) {
       const order = await getOrder(sent);
+      if (!isAsSent(order, sent)) return undefined;
+      if (order.status !== DRAFT) return order;
       // What is still a draft can be saved again.
-      return order.status !== DRAFT && isAsSent(order, sent) ? order : undefined;
+      return sent.check ? undefined : AGAIN;
     },
     stands: () => SUBMITTED,
   });

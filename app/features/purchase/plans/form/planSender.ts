@@ -1,4 +1,5 @@
-import { amongNew, sendOnce, UNSURE } from 'app/components/form/sendOnce';
+import { AGAIN, UNSURE } from 'app/components/form/lostTry';
+import { amongNew, sendOnce } from 'app/components/form/sendOnce';
 import { dispatch } from 'app/state/model';
 import type { Tenant } from '../../tenant';
 import type { MonthlyPlan, PlanDraft, PlanWithItems } from '../planTypes';
@@ -51,7 +52,10 @@ export function planSender({ plans, planSteps }: Tenant, step: PlanStep, plan?: 
       if (!record) return UNSURE;
       const { statusDesc, updatedAt } = record.dravellPurchasePlanVo;
       const hasMovedOn = !unsent.includes(statusDesc) || (step.changes && updatedAt !== plan?.updatedAt);
-      return hasMovedOn && holds(record, sent.draft) ? record : undefined;
+      if (!holds(record, sent.draft)) return undefined;
+      if (hasMovedOn) return record;
+      // A plan that was opened to be submitted may still be on its way there.
+      return plan && sent.check ? undefined : AGAIN;
     },
     stands: () => '刚才填写的计划已经提交审批',
   });
