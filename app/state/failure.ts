@@ -19,9 +19,11 @@ export class Overtaken extends Error {}
 export const isHandled = (failure: unknown) =>
   failure instanceof HandledFailure || failure instanceof SessionEnded || failure instanceof Overtaken;
 
-/** The backend said no; another try won't change that. */
-export const isRefused = (failure: unknown) =>
-  failure instanceof HandledFailure && failure.reason instanceof Refusal;
+const isNo = (reason: unknown) =>
+  reason instanceof Refusal || (reason instanceof AgentError && reason.status === 404);
+
+/** The backend said no, or that there is no such thing; another try won't change that. */
+export const isRefused = (failure: unknown) => failure instanceof HandledFailure && isNo(failure.reason);
 
 /** No answer came, or one that says nothing of the call: it may have been done. */
 export function isUnanswered(failure: unknown) {
@@ -87,8 +89,21 @@ export function reportDone(text: string) {
   Toast.info(text);
 }
 
+let lookUps = 0;
+
+/** Looks what became of a change. A refusal is the answer then, and no news for the user. */
+export async function lookQuietly<News>(look: () => Promise<News>): Promise<News> {
+  lookUps += 1;
+  try {
+    return await look();
+  } finally {
+    lookUps -= 1;
+  }
+}
+
 /** The one place where failures of effects reach the user. */
 export function reportFailure(failure: unknown) {
+  if (lookUps && isNo(failure)) return;
   if (__DEV__ && !isHandled(failure)) console.warn(failure);
   if (isHandled(failure)) return;
   const lost = lostLogin(failure);

@@ -1,4 +1,4 @@
-import { button, expect, now, openNotice, signIn, skipGuide, test, told } from './app';
+import { button, expect, messages, now, openNotice, signIn, skipGuide, test, told } from './app';
 import { clerks } from './unanswered/clerk';
 import { costs } from './unanswered/costs';
 import { customers } from './unanswered/customers';
@@ -63,8 +63,8 @@ for (const write of writes)
         if (lost === 'before') await page.clock.setSystemTime(now().getTime() + 2 * 60_000);
         const stands = corrects && write.stands;
         if (lost === 'after' && !write.correct) {
-          // The page has looked by itself.
-          await told(page, write.found ?? '已更新到最新状态，请核对');
+          // The page has looked by itself, and says nothing else.
+          await expect.poll(() => messages(page)).toEqual([write.found ?? '已更新到最新状态，请核对']);
         } else {
           await write.reopen?.(page);
           if (corrects) await write.correct?.(page);

@@ -1,5 +1,5 @@
 import { router } from 'app/router/router';
-import { isUnanswered, reportDone } from 'app/state/failure';
+import { isUnanswered, lookQuietly, reportDone } from 'app/state/failure';
 import { Modal } from 'framework/ui-kit/Modal';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
@@ -37,7 +37,9 @@ interface Subject {
  * Runs what a page's buttons do, one at a time: the question, the change, the message, the record anew.
  * `busy` while the change is on its way.
  */
-export function useAct({ reload, refresh }: Subject) {
+export function useAct(subject: Subject) {
+  const latest = useRef(subject);
+  latest.current = subject;
   const comeBack = useWorkplace();
   const running = useRef(false);
   const [busy, setBusy] = useState(false);
@@ -46,7 +48,7 @@ export function useAct({ reload, refresh }: Subject) {
 
   /** Finds out what became of a change without an answer; true when there is nothing left to do. */
   const settle = async ({ done, removes }: Action, isHere: () => boolean) => {
-    const news = await refresh();
+    const news = await lookQuietly(latest.current.refresh);
     isOpen.current = news === 'unknown';
     if (news === 'gone' && removes) {
       if (done) reportDone(done);
@@ -67,12 +69,12 @@ export function useAct({ reload, refresh }: Subject) {
       await send().finally(() => router.changed(isHere));
       setBusy(false);
       if (done) reportDone(done);
-      if (!removes) await reload();
+      if (!removes) await latest.current.reload();
       else if (isHere()) router.pop();
     } catch (failure) {
       // Somebody was quicker, or it was done and only the reply is lost.
       if (isUnanswered(failure)) await settle(action, isHere);
-      else void refresh();
+      else void latest.current.refresh();
       throw failure;
     } finally {
       running.current = false;
