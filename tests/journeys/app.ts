@@ -212,6 +212,9 @@ export const loseReply = (page: Page, calls: string | RegExp) =>
     { times: 1 },
   );
 
+/** So long after a call that got no answer it can't be on its way any more. */
+export const outwait = (page: Page) => page.clock.setSystemTime(now().getTime() + 2 * 60_000);
+
 /** A tap on a notification that opens a route. */
 export const openNotice = (page: Page, url: string, extra = {}) =>
   page.evaluate((to) => (window as unknown as { practice: { push(to: object): void } }).practice.push(to), {

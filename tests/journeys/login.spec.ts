@@ -1,5 +1,5 @@
 import type { APIRequestContext, Page } from '@playwright/test';
-import { addPhoto, expect, hold, openNotice, signIn, skipGuide, test, told } from './app';
+import { addPhoto, expect, hold, openNotice, outwait, signIn, skipGuide, test, told } from './app';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -115,6 +115,7 @@ test('a new password whose answer was lost counts once it signs in, and the old 
     await practice.reply({ method: 'PUT', path, lost });
     await button(page, '保存').click();
     await told(page, '当前网络异常，请稍后重试');
+    if (lost === 'before') await outwait(page);
   }
   await button(page, '保存').click();
   await told(page, '修改成功');

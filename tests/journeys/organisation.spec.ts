@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, signIn, tapTwice, test, told } from './app';
+import { button, expect, outwait, signIn, tapTwice, test, told } from './app';
 
 const ROLE = '/api/tarnwex_dealer/mobile/role';
 const EMPLOYEE = '/api/tarnwex_dealer/mobile/employee';
@@ -120,6 +120,7 @@ test('a department is founded once when the answer is lost, and bears the name t
     await button(page, '确定').click();
     await told(page, '当前网络异常，请稍后重试');
     await expect(name).toHaveValue(typed);
+    if (lost === 'before') await outwait(page);
   }
   await name.fill('售后部');
   await button(page, '确定').click();

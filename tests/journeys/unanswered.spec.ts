@@ -1,4 +1,4 @@
-import { button, expect, messages, now, openNotice, signIn, skipGuide, test, told } from './app';
+import { button, expect, messages, openNotice, outwait, signIn, skipGuide, test, told } from './app';
 import { clerks } from './unanswered/clerk';
 import { costs } from './unanswered/costs';
 import { customers } from './unanswered/customers';
@@ -59,8 +59,7 @@ for (const write of writes)
         await practice.reply({ ...write.call, lost, delay });
         await save();
         await told(page, '当前网络异常，请稍后重试');
-        // By then nothing can be on its way any more.
-        if (lost === 'before') await page.clock.setSystemTime(now().getTime() + 2 * 60_000);
+        if (lost === 'before') await outwait(page);
         const stands = corrects && write.stands;
         if (lost === 'after' && !write.correct) {
           // The page has looked by itself, and says nothing else.
