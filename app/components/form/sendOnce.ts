@@ -4,6 +4,8 @@ import { AGAIN, ask, askToGoOn, held, lookFor, UNSURE } from './lostTry';
 import { sendChange } from './sendChange';
 
 interface Sending<Draft, Reply, Known, Made> {
+  /** The record that the form was opened with, if any: nothing is made then, only `change` runs. */
+  opened?: Made;
   send: (draft: Draft) => Promise<Reply>;
   /** What is there before the draft is sent, and so can't be what it made. */
   before?: (draft: Draft) => Promise<Known>;
@@ -20,6 +22,7 @@ interface Sending<Draft, Reply, Known, Made> {
  * Make one for each form that is opened. It yields nothing when an earlier try has done all there is to do.
  */
 export function sendOnce<Draft, Reply, Known = undefined, Made = unknown>({
+  opened,
   send,
   before,
   find,
@@ -31,6 +34,7 @@ export function sendOnce<Draft, Reply, Known = undefined, Made = unknown>({
   const correct =
     change &&
     sendChange({ send: ({ record, draft }: { record: Made; draft: Draft }) => change(record, draft) });
+  if (correct && opened !== undefined) return (draft: Draft) => correct({ record: opened, draft });
 
   async function settle() {
     if (!open) return;

@@ -86,7 +86,7 @@ interface Entry {
 
 const mobileOf = ({ values }: Entry) => values.mobile.replace(/\s/g, '');
 
-export async function saveEmployee(entry: Entry) {
+async function saveEmployee(entry: Entry) {
   const { draft, values } = entry;
   const { department, hasAccount, former } = draft;
   const { name, address } = values;
@@ -109,14 +109,17 @@ export async function saveEmployee(entry: Entry) {
   await dispatch(organisation.saveEmployee(request));
 }
 
-/** Creates the employee of a form. */
-export const takeOn = () =>
+/** Creates the employee of a form, or changes the one that it was opened with. */
+export const employeeSender = (opened?: Pick<EmployeeDetail, 'id'>) =>
   sendOnce({
+    opened,
     send: saveEmployee,
     ...amongNew(
       async ({ draft }: Entry) => (await dispatch(organisation.getList(draft.department.id))).empList,
       ({ mobile }, sent) => mobile === mobileOf(sent),
     ),
-    change: async ({ id }, { draft, values }) =>
-      saveEmployee({ draft: { ...draft, former: await dispatch(organisation.getEmpDetail(id)) }, values }),
+    change: async ({ id }, { draft, values }) => {
+      const former = draft.former ?? (await dispatch(organisation.getEmpDetail(id)));
+      return saveEmployee({ draft: { ...draft, former }, values });
+    },
   });

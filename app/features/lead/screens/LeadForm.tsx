@@ -3,7 +3,6 @@ import { ChoiceRow } from 'app/components/form/ChoiceRow';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { RemarkCard } from 'app/components/form/RemarkCard';
 import { RowText } from 'app/components/form/RowText';
-import { sendChange } from 'app/components/form/sendChange';
 import { amongNew, sendOnce } from 'app/components/form/sendOnce';
 import { showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
@@ -22,15 +21,16 @@ import { useForm } from 'framework/ui-kit/Form';
 import { useEffect, useRef, useState } from 'react';
 import { type LeadTexts, levelOf, placeIn, placeOf, rules, textsOf } from '../leadForm';
 import { leads } from '../leads';
-import type { InterestCategory, LeadDraft, LeadPayload } from '../leadTypes';
+import type { InterestCategory, Lead, LeadDraft, LeadPayload } from '../leadTypes';
 import { PurposeRow } from '../parts/PurposeRow';
 import type { LeadFormParams } from '../routes';
 
 /** What the form holds goes out under one id however often it is sent. */
-function leadSender() {
+function leadSender(opened?: Pick<Lead, 'id'>) {
   const codeOf = operateCodes();
   const send = (lead: LeadPayload) => dispatch(leads.save({ ...lead, operateCode: codeOf(lead) }));
-  const takeDown = sendOnce({
+  return sendOnce({
+    opened,
     send,
     ...amongNew(
       (lead: LeadPayload) => dispatch(leads.findByMobile(lead)),
@@ -39,8 +39,6 @@ function leadSender() {
     ),
     change: ({ id }, lead) => send({ ...lead, id }),
   });
-  const change = sendChange({ send });
-  return (lead: LeadPayload) => (lead.id ? change(lead) : takeDown(lead));
 }
 
 const sexes = [
@@ -61,7 +59,7 @@ export default function LeadForm({ params: { opportunity, start, refresh } }: { 
   const [level, setLevel] = useState(lead.purposeLevel || levelOf(wishes, lead.deposit));
   const form = useForm<LeadTexts>();
   const entered = useOpenedStore();
-  const [send] = useState(leadSender);
+  const [send] = useState(() => leadSender(opportunity));
   const { save, isSaving } = useSave(() => router.pop());
 
   // The level follows what the customer wants; one that was set by hand holds until that changes.

@@ -14,7 +14,7 @@ import { useForm } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Fragment, useState } from 'react';
-import { type EmployeeDraft, roleIdsOf, saveEmployee, takeOn } from '../employeeDraft';
+import { type EmployeeDraft, employeeSender, roleIdsOf } from '../employeeDraft';
 import { type EmployeeValues, employeeFields, managementView } from '../employeeFields';
 
 const filled = (message: string) => ({
@@ -31,7 +31,7 @@ export function EmployeeForm({ start }: { start: EmployeeDraft }) {
   const hold = (change: Partial<EmployeeDraft>) => setDraft((now) => ({ ...now, ...change }));
   // Outlives its field, which is there only while the employee can sign in.
   const [password, setPassword] = useState('');
-  const [takeOnOnce] = useState(takeOn);
+  const [send] = useState(() => employeeSender(former));
   const { save, isSaving } = useSave(() => router.pop());
 
   const { hasAccount, roles, functions, data } = draft;
@@ -41,8 +41,7 @@ export function EmployeeForm({ start }: { start: EmployeeDraft }) {
   const submit = () =>
     form.validateFields((errors, values) => {
       if (errors) return showFormError(errors);
-      const entry = { draft, values };
-      void save(() => (former ? saveEmployee(entry) : takeOnOnce(entry)), former ? '修改成功' : '创建成功');
+      void save(() => send({ draft, values }), former ? '修改成功' : '创建成功');
     });
 
   return (

@@ -1,4 +1,5 @@
 import { Divider } from 'app/components/Divider';
+import { sendChange } from 'app/components/form/sendChange';
 import { amongNew, sendOnce } from 'app/components/form/sendOnce';
 import { DetailPage, FootBar } from 'app/components/page/DetailPage';
 import { EmptyPage } from 'app/components/page/EmptyPage';
@@ -153,7 +154,9 @@ function DepartmentRow({ department, act, isEditing }: RowProps & { department: 
     askName(act, {
       title: '修改部门名称',
       name,
-      send: (typed) => dispatch(organisation.updateDept({ ...department, name: typed })),
+      send: sendChange({
+        send: (typed: string) => dispatch(organisation.updateDept({ ...department, name: typed })),
+      }),
     });
   return (
     <LevelRow

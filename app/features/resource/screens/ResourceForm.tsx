@@ -24,8 +24,9 @@ interface ResourceFormProps {
   params: Partial<ResourceEditParams>;
 }
 
-const takeDown = ({ kind }: Kind) =>
+const sender = ({ kind }: Kind, opened?: { id?: number }) =>
   sendOnce({
+    opened,
     send: (draft: ResourceDraft) => dispatch(resources.save({ kind, draft })),
     ...amongNew((draft: ResourceDraft) => dispatch(resources.findLike({ kind, draft })), isAlike),
     change: ({ id }, draft) => dispatch(resources.save({ kind, draft: { ...draft, id } })),
@@ -41,7 +42,7 @@ export default function ResourceForm({ kind: { form: kind, edits }, params }: Re
   const form = useForm();
   const entered = useOpenedStore();
   const storeId = resource?.storeId ?? entered.storeId;
-  const [takeDownOnce] = useState(() => takeDown(kind));
+  const [send] = useState(() => sender(kind, resource));
   const { save, isSaving } = useSave(() => router.pop());
 
   const lookUp = useTakenWarning({
@@ -55,8 +56,7 @@ export default function ResourceForm({ kind: { form: kind, edits }, params }: Re
     form.validateFields((errors, typed) => {
       if (errors) return showFormError(errors);
       const draft = { id: resource?.id, storeId, ...draftOf(kind, choices, typed) };
-      if (edits) save(() => dispatch(resources.save({ kind: kind.kind, draft })), '修改成功！');
-      else save(() => takeDownOnce(draft), '新建成功！');
+      save(() => send(draft), edits ? '修改成功！' : '新建成功！');
     });
 
   return (

@@ -26,8 +26,9 @@ import type { SampleDraft, SamplePhoto, SampleRecord } from '../sampleService';
 import { samples } from '../samples';
 import { ExamplePhotos } from './ExamplePhotos';
 
-const report = () =>
+const sender = (opened?: SampleRecord) =>
   sendOnce({
+    opened,
     send: (sample: SampleDraft) => dispatch(samples.save(sample)),
     find: async (sent) =>
       (await dispatch(samples.getAll(sent.storeId))).find((sample) =>
@@ -45,7 +46,7 @@ export function ReportForm({ sample }: { sample: SampleRecord | null }) {
   );
   const examples = useModel(configCenter);
   const { storeId } = useOpenedStore();
-  const [reportOnce] = useState(report);
+  const [send] = useState(() => sender(sample ?? undefined));
   const { save, isSaving } = useSave(() => router.pop());
   useEffect(() => {
     dispatch(configCenter.getNewProductSample());
@@ -70,10 +71,7 @@ export function ReportForm({ sample }: { sample: SampleRecord | null }) {
         specification: goods.model,
         remark,
       };
-      save<unknown>(
-        () => (sample ? dispatch(samples.save(draft)) : reportOnce(draft)),
-        sample ? '修改成功' : '创建成功',
-      );
+      save(() => send(draft), sample ? '修改成功' : '创建成功');
     });
 
   return (

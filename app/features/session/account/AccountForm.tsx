@@ -1,5 +1,6 @@
 import { Divider } from 'app/components/Divider';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
+import { sendChange } from 'app/components/form/sendChange';
 import { showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
 import { FormContent } from 'app/components/page/FormPage';
@@ -65,6 +66,9 @@ export function AccountForm({ record }: { record: UserDetailInfo }) {
     emergencyContactType: record.emergencyContactType,
   }));
   const hold = (change: UserDetailInfo) => setHeld((now) => ({ ...now, ...change }));
+  const [send] = useState(() =>
+    sendChange({ send: (profile: UserDetailInfo) => dispatch(user.editInfo(profile)) }),
+  );
   const { save, isSaving } = useSave(() => router.pop());
 
   const field = (name: keyof typeof rules) => ({
@@ -88,7 +92,7 @@ export function AccountForm({ record }: { record: UserDetailInfo }) {
       if (errors) return showFormError(errors);
       const { id, mobile } = record;
       await save(async () => {
-        await dispatch(user.editInfo({ id, mobile, ...values, ...place, ...held }));
+        await send({ id, mobile, ...values, ...place, ...held });
         await dispatch(user.getBaseInfo());
       }, '修改成功');
     });

@@ -1,5 +1,6 @@
 import { Divider } from 'app/components/Divider';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
+import { sendChange } from 'app/components/form/sendChange';
 import { showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
 import { FormContent } from 'app/components/page/FormPage';
@@ -29,6 +30,8 @@ const placeOf = (store: Partial<StoreBasic>): Partial<StoreAddress> => ({
   longitude: store.longitude,
 });
 
+type StoreChange = Parameters<typeof currentStore.updateStoreAddress>[0];
+
 interface AddressFormProps {
   store: Partial<StoreBasic>;
   /** The save leads into the store. */
@@ -41,6 +44,9 @@ export function AddressForm({ store, opensStore }: AddressFormProps) {
   const [place, setPlace] = useState(() => placeOf(store));
   const home = useModel(user, ({ detailInfo }) => detailInfo);
 
+  const [send] = useState(() =>
+    sendChange({ send: (change: StoreChange) => dispatch(currentStore.updateStoreAddress(change)) }),
+  );
   const { save, isSaving } = useSave(() => {
     if (opensStore && store.id) router.replace('HomeNavigatorStore', { storeId: store.id, reloadBack: true });
     else router.pop();
@@ -50,7 +56,7 @@ export function AddressForm({ store, opensStore }: AddressFormProps) {
       if (errors) return showFormError(errors);
       if (!store.id) return;
       const change = { id: store.id, data: { adCode: store.adCode, addressDetail, ...place } };
-      void save(() => dispatch(currentStore.updateStoreAddress(change)), '门店地址保存成功');
+      void save(() => send(change), '门店地址保存成功');
     });
 
   return (

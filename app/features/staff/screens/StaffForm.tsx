@@ -28,8 +28,9 @@ import type { ClerkDraft, StoreClerk } from '../staffService';
 
 const MALE = '1';
 
-const takeOn = () =>
+const sender = (opened?: Pick<StoreClerk, 'id'>) =>
   sendOnce({
+    opened,
     send: (clerk: ClerkDraft) => dispatch(staff.editStaff(clerk)),
     ...amongNew(
       ({ storeId }: ClerkDraft) => dispatch(staff.getStaffList(storeId)),
@@ -56,7 +57,7 @@ export default function StaffForm({ params }: { params: Partial<StaffRoutes['Sta
   const hold = (change: Partial<typeof held>) => setHeld((now) => ({ ...now, ...change }));
   const [region, setRegion] = useState<Region>();
   const { store, storeId, may } = useOpenedStore();
-  const [takeOnOnce] = useState(takeOn);
+  const [send] = useState(() => sender(params.staffInfo));
   const { save, isSaving } = useSave(() => router.pop());
 
   const field = (name: keyof typeof clerkRules) => ({
@@ -72,7 +73,7 @@ export default function StaffForm({ params }: { params: Partial<StaffRoutes['Sta
       if (errors) return showFormError(errors);
       const birthday = held.birthday ?? birthdayIn(values.idNumber);
       const draft = { id: clerk.id, ...values, ...held, ...region, birthday, storeId };
-      save(() => (isNew ? takeOnOnce(draft) : dispatch(staff.editStaff(draft))), '保存成功');
+      save(() => send(draft), '保存成功');
     });
 
   return (

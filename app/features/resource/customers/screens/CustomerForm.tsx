@@ -47,8 +47,9 @@ import { SourceRow } from '../parts/SourceRow';
 
 const PHOTOS = 10;
 
-const takeDown = () =>
+const sender = (opened?: Pick<PotentialCustomer, 'id'>) =>
   sendOnce({
+    opened,
     send: (draft: CustomerDraft) => dispatch(customers.save(draft)),
     ...amongNew(
       (draft: CustomerDraft) => dispatch(customers.findLike(draft)),
@@ -79,7 +80,7 @@ export default function CustomerForm({ kind, params: { data, refresh } }: Custom
   const [isPicking, setIsPicking] = useState(false);
   const form = useForm<CustomerTexts>();
   const genders = useGenders();
-  const [takeDownOnce] = useState(takeDown);
+  const [send] = useState(() => sender(isNew ? undefined : data));
   const { save, isSaving } = useSave(() => router.pop());
   const checkMobile = useTakenWarning({
     own: customer.mobile,
@@ -93,7 +94,7 @@ export default function CustomerForm({ kind, params: { data, refresh } }: Custom
       if (errors) return showFormError(errors);
       const draft = draftOf(typed, held, { id: customer.id, storeId: store.id });
       const sendAndTell = async () => {
-        await (isNew ? takeDownOnce(draft) : dispatch(customers.save(draft)));
+        await send(draft);
         refresh?.(draft);
       };
       save(sendAndTell, mode.done);
