@@ -60,7 +60,10 @@ for (const { write, account = '' } of ofAccounts)
     const entering = await hold(page, '**/mobile/dealer/taskProgress');
     await button(page, /^运营管理/).click();
     await entering.arrived;
+    const path = '/api/velmor/mobile/usercenter/current_company/301';
+    await practice.reply({ method: 'PUT', path, lost: 'before' });
     await page.goBack();
+    await told(page, '当前网络异常，请稍后重试');
     await entering.release();
     await save(page, write);
     const made = write.held(practice.getState()).filter((record) => record.includes(write.filled));

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, dialog, expect, openNotice, signIn, tapTwice, test, text, told } from './app';
+import { button, dialog, expect, hold, openNotice, signIn, tapTwice, test, text, told } from './app';
 
 const CANCEL = '/api/misc_trade_center/bps/mobile/dealer/purchase_order/cancelOrder';
 const CANCEL_CHANGE = '/api/misc_trade_center/bps/mobile/dealer/purchase_order/cancelChange';
@@ -223,6 +223,14 @@ test('an account never shows the orders of another one', async ({ page, practice
   const path = '/api/misc_trade_center/mobile/dealer/purchase_order/view';
   await open(page, '13800000004', '杭州晟和厨电有限公司', '订单列表');
   await expect(button(page, /^CG/).first()).toBeVisible();
+  await openNotice(page, 'FuncList', { dealerId: 302 });
+  const entering = await hold(page, '**/mobile/dealer/taskProgress');
+  await button(page, /^运营管理/).click();
+  await entering.arrived;
+  await page.goBack();
+  await page.getByRole('tab', { name: '待发货' }).click();
+  await expect(button(page, /^CG/).first()).toBeVisible();
+  await entering.release();
   await button(page, '返回').click();
   await button(page, '切换户头').click();
   await page.getByText('宁波晟和电器商行').click();

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { router } from 'app/router/router';
 import { defineModel } from 'app/state/model';
 import { useEffect, useState } from 'react';
 
@@ -10,13 +11,21 @@ interface Workplace {
 }
 
 /**
- * The dealer account that the user has entered, and the one that the backend was last told to act for: calls that name none
- * are about that one.
+ * The dealer account that the user has entered, and the one that the backend acts for: calls that name none are about that
+ * one. It isn't known while it changes, and after a change that failed.
  */
 export const workplace = defineModel('workplace', {} as { entered?: Workplace; actsFor?: AccountId }, {
   setEntered: (_state, entered?: Workplace) => ({ entered }),
-  setActsFor: (_state, actsFor: AccountId) => ({ actsFor }),
+  setActsFor: (_state, actsFor?: AccountId) => ({ actsFor }),
 });
+
+/** Whoever leaves the choice of a business without one is back in his account, whatever the backend was told meanwhile. */
+export async function backToAccount() {
+  const { entered, actsFor } = workplace.getState();
+  if (!entered || String(entered.id) === String(actsFor)) return;
+  await entered.enter();
+  router.changed(() => false);
+}
 
 /**
  * The account that was open when the screen was. Should another one be entered over it, this one is entered again as soon as the

@@ -24,8 +24,9 @@ export const funcList = withEffects(base, {
     (list) => dispatch(base.setList(list)),
   ),
   /** Done when the backend acts for the company, and the user's own record says so. */
-  changeCompany(id: number | string) {
+  async changeCompany(id: number | string) {
+    dispatch(workplace.setActsFor());
+    await change(id);
     dispatch(workplace.setActsFor(id));
-    return change(id);
   },
 });

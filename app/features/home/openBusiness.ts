@@ -1,3 +1,4 @@
+import { workplace } from 'app/components/page/workplace';
 import { configCenter } from 'app/features/config/configCenter';
 import { user } from 'app/features/user/user';
 import { router } from 'app/router/router';
@@ -57,5 +58,6 @@ export async function openDealerSide(dealerId?: number): Promise<string | undefi
   if (!isHere()) return;
   if (!companies.length) return '该账号下没有可供操作的户头，请使用主账号授权';
   leaveStore();
+  dispatch(workplace.setEntered());
   router.reset('CompanyList');
 }

@@ -1,6 +1,7 @@
 import { LoadingMark } from 'app/components/page/LoadingMark';
 import { PageNavBar } from 'app/components/page/PageNavBar';
 import { RecordBody } from 'app/components/page/RecordBody';
+import { backToAccount } from 'app/components/page/workplace';
 import { useRecord } from 'app/components/record/useRecord';
 import { useOneRun } from 'app/components/useOneRun';
 import { signOut } from 'app/features/user/SignOutButton';
@@ -9,6 +10,7 @@ import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
+import { useEffect } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
 import { funcList } from '../funcList';
 import { openDealerSide, openStoreSide } from '../openBusiness';
@@ -45,6 +47,7 @@ export default function FuncList({ params }: { params: HomeScreenRoutes['FuncLis
     const problem = await open(params?.dealerId);
     if (problem) Toast.info(problem);
   });
+  useEffect(() => () => void backToAccount().catch(() => {}), []);
 
   return (
     <View style={styles.page}>
