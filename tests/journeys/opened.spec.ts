@@ -22,7 +22,6 @@ async function enterOther(page: Page, practice: Practice) {
   await entering.arrived;
   await page.goBack();
   await entering.release();
-  await expect(page.getByText('西城店', { exact: true })).not.toHaveCount(0);
 }
 
 async function save(page: Page, write: Write) {
@@ -43,6 +42,20 @@ for (const write of forms)
     const [sent] = await practice.requests(write.call.method, write.call.path);
     expect(sent?.body).toMatchObject({ storeId: 501 });
   });
+
+test('what a page leads on to is about the store that the page was opened in', async ({ page, practice }) => {
+  await skipGuide(page);
+  await signIn(page, OWNER);
+  await page.getByText('东城店').click();
+  await button(page, '店员管理').click();
+  await button(page, /林小燕/).click();
+  await enterOther(page, practice);
+  await button(page, '编辑').click();
+  await button(page, '保存').click();
+  await told(page, '保存成功');
+  const [sent] = await practice.requests('PUT', '/api/admin/mobile/clerk/*');
+  expect(sent?.body).toMatchObject({ storeId: 501 });
+});
 
 const ofAccounts = [
   { write: purchaseOrders[0] },

@@ -59,6 +59,7 @@ const base = defineModel('storeDetail', initial, {
     String(id) === String(detail.storeBasicDto.id)
       ? { detail: { ...detail, storeBasicDto: { ...detail.storeBasicDto, ...data } } }
       : {},
+  restore: (_state, former: StoreDetailState) => former,
   clear: () => initial,
 });
 
@@ -116,6 +117,15 @@ export const currentStore = withEffects(base, {
 export function leaveStore() {
   change.drop();
   dispatch(base.clear());
+}
+
+/** The user goes back to the screens of the store that he was in, whichever was being entered over them. */
+export function stayInStore(former: StoreDetailState) {
+  const { id } = former.detail.storeBasicDto;
+  if (!id) return leaveStore();
+  if (String(id) === String(currentStoreId())) return;
+  dispatch(base.restore(former));
+  void dispatch(currentStore.enter({ id, needSkip: former.needSkip }));
 }
 
 /** The store that was entered. */

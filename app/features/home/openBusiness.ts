@@ -30,11 +30,7 @@ export async function openStoreSide(noRole: string): Promise<string | undefined>
   }
 
   const entered = await dispatch(currentStore.enter({ id: skipStoreId, needSkip: true }));
-  if (!isHere()) {
-    // A dealer's home shows nothing of a store.
-    if (!router.isOpen('HomeNavigatorStore')) leaveStore();
-    return;
-  }
+  if (!isHere()) return;
   if (!entered) return noRole;
   router.reset('HomeNavigatorStore', { storeId: skipStoreId, reloadBack: true, needSkip: true });
 }

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { LoadingMark } from 'app/components/page/LoadingMark';
 import { PageNavBar } from 'app/components/page/PageNavBar';
 import { RecordBody } from 'app/components/page/RecordBody';
@@ -5,13 +6,15 @@ import { backToAccount } from 'app/components/page/workplace';
 import { useRecord } from 'app/components/record/useRecord';
 import { useOneRun } from 'app/components/useOneRun';
 import { signOut } from 'app/features/user/SignOutButton';
+import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
+import { currentStore, stayInStore } from '../currentStore';
 import { funcList } from '../funcList';
 import { openDealerSide, openStoreSide } from '../openBusiness';
 import type { HomeScreenRoutes } from '../routes';
@@ -48,6 +51,14 @@ export default function FuncList({ params }: { params: HomeScreenRoutes['FuncLis
     if (problem) Toast.info(problem);
   });
   useEffect(() => () => void backToAccount().catch(() => {}), []);
+
+  // A notification may have opened this over a store's screens: what they lead on to is about that store.
+  const navigation = useNavigation();
+  const [store] = useState(currentStore.getState);
+  useEffect(
+    () => navigation.addListener('beforeRemove', () => router.isStepBack() && stayInStore(store)),
+    [navigation],
+  );
 
   return (
     <View style={styles.page}>
