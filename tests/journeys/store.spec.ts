@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, openNotice, type Practice, signIn, skipGuide, tapTwice, test, told } from './app';
+import { expect, hold, openNotice, type Practice, signIn, skipGuide, tapTwice, test, told } from './app';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const ROWS = '/api/parvenza/mobile/order/aggregation/group';
@@ -93,6 +93,16 @@ for (const { who, phone, grey, hidden } of menus)
         await expect(button(page, entry), entry).toBeEnabled({ enabled: !grey.includes(entry) });
     }
   });
+
+test('the store that was pressed last opens, however slowly the one before is entered', async ({ page }) => {
+  await open(page, '13800000001');
+  const entering = await hold(page, '**/user/502/change');
+  await page.getByText('西城店').click();
+  await entering.arrived;
+  await page.getByText('东城店').click();
+  await entering.release();
+  await expect(button(page, '东城店')).toBeVisible();
+});
 
 test('a closed store without an address asks for it, then takes no orders', async ({ page }) => {
   await open(page, '13800000001');

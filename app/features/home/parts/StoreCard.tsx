@@ -3,7 +3,6 @@ import { SearchField } from 'app/components/lists/SearchBar';
 import { EmptyPage } from 'app/components/page/EmptyPage';
 import { LoadingMark } from 'app/components/page/LoadingMark';
 import { Skeleton } from 'app/components/page/Skeleton';
-import { useOneRun } from 'app/components/useOneRun';
 import { useLoading } from 'app/state/loading';
 import { useModel } from 'app/state/model';
 import { Svg } from 'framework/ui-kit/Svg';
@@ -17,6 +16,26 @@ import type { StoreId } from '../storeService';
 import { StoreListItem } from './StoreListItem';
 import { useStoreTypes } from './useStoreTypes';
 
+/** Opens the store that was pressed last, also while another is still being entered. */
+function useOpening() {
+  const [entering, setEntering] = useState<StoreId>();
+  const latest = useRef<StoreId>(undefined);
+  const hold = (id?: StoreId) => {
+    latest.current = id;
+    setEntering(id);
+  };
+  const open = async (id: StoreId) => {
+    if (latest.current === id) return;
+    hold(id);
+    try {
+      await openStore(id);
+    } finally {
+      if (latest.current === id) hold();
+    }
+  };
+  return { open, busy: entering !== undefined };
+}
+
 /** The user's stores, found by name and sorted by this month's deals. */
 export function StoreCard() {
   const list = useModel(storeList, (state) => state.list);
@@ -24,7 +43,7 @@ export function StoreCard() {
   const typeOf = useStoreTypes();
   const [searched, setSearched] = useState('');
   const [descending, setDescending] = useState(true);
-  const { run: open, busy } = useOneRun(openStore);
+  const { open, busy } = useOpening();
 
   const direction = descending ? -1 : 1;
   const shown = list
