@@ -127,6 +127,8 @@ test('a clerk takes down a customer, the owner approves and hands him over, and 
   await button(owner, '添加客户').click();
   await field(owner, '客户手机').fill('13600000001');
   await field(owner, '楼栋/门牌号').fill('2幢601室');
+  await button(owner, '收货人信息').click();
+  await field(owner, '收货人姓名').fill('欧阳明月');
   await button(owner, '意向客户').click();
   await expect(owner.getByRole('tab', { name: '待审' })).toHaveCount(0);
   await owner.getByRole('tab', { name: '无效' }).click();
@@ -138,6 +140,8 @@ test('a clerk takes down a customer, the owner approves and hands him over, and 
   await expect(field(owner, '客户姓名')).toHaveValue('司马清');
   await expect(field(owner, '客户手机')).toHaveValue('sima_2026');
   await expect(field(owner, '楼栋/门牌号'), 'that of somebody else').toHaveValue('');
+  await button(owner, '收货人信息').click();
+  await expect(field(owner, '收货人姓名'), 'that of somebody else').toHaveValue('');
 });
 
 test.describe('on a phone in New York', () => {

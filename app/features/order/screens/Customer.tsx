@@ -53,7 +53,12 @@ function CustomerForm({ order = {}, store, onSave }: CustomerParams) {
       ? String(intentCustomerId) !== String(customer.id)
       : isSomebodyElse(form.getFieldsValue(), customer);
     // What was typed for somebody else is nothing of this one's.
-    if (isOther) form.setFieldsValue({ backupContract: '', address: '', doorplate: '' });
+    if (isOther) {
+      form.setFieldsValue({ backupContract: '', address: '', doorplate: '' });
+      setHasReceiver(false);
+      setReceiver({});
+      setReceiverAt({});
+    }
     setIntentCustomerId(customer.id);
     setRegion(place);
     form.setFieldsValue({
