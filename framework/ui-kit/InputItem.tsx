@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useRef } from 'react';
 import {
   type StyleProp,
   TextInput,
@@ -46,6 +46,9 @@ const hasOther = (text: string) => /[^\d.]/.test(text);
 /** Of an older value that has such signs, they can be deleted one by one. */
 const isShortened = (text: string, value = '') => hasOther(value) && text.length < value.length;
 
+/** Keys that follow each other so soon are one number, in milliseconds. */
+const PAUSE = 1000;
+
 const refuse = () => Toast.info('只能输入数字');
 
 /** The bare text input, without a form. */
@@ -59,11 +62,20 @@ export function TextField({
 }: TextFieldProps) {
   const { keyboardType = keyboards[type] } = props;
   const isNumber = keyboardType !== 'default';
+  const refusedAt = useRef(-PAUSE);
   const take = (typed: string) => {
     const text = plainNumber(typed);
+    // Of "-5" the first key is refused, and the next alone would be another number.
+    const goesOn =
+      text.length === (props.value ?? '').length + 1 && performance.now() - refusedAt.current < PAUSE;
     // A keyboard of keys, or a text that is pasted, has signs that the phone's doesn't offer.
-    if (digitsOnly.includes(keyboardType) && hasOther(text) && !isShortened(text, props.value))
+    if (
+      digitsOnly.includes(keyboardType) &&
+      (goesOn || (hasOther(text) && !isShortened(text, props.value)))
+    ) {
+      if (goesOn || !/^\d/.test(text)) refusedAt.current = performance.now();
       return onRefused();
+    }
     onChangeText?.(text.slice(0, maxLength));
   };
   return (

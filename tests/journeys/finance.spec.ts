@@ -39,6 +39,8 @@ test('a dealer applies for its costs once, also when the reply is lost', async (
     await amounts.nth(2).fill(refused);
     await told(page, '请输入正值');
     await expect(amounts.nth(2)).toHaveValue('');
+    await amounts.nth(2).pressSequentially(refused);
+    await expect(amounts.nth(2)).toHaveValue('');
     await amounts.nth(2).fill('0.3');
   }
 
