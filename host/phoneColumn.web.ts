@@ -12,7 +12,7 @@ style.textContent = `
   body { position: relative; height: 100%; max-width: ${COLUMN}px; margin: 0 auto; overflow: hidden;
     transform: translateZ(0); background: #f3f1ed; font-family: system-ui, "PingFang SC", "Noto Sans CJK SC", sans-serif; }
   #root { display: flex; height: 100%; }
-  input, textarea { outline: none; scroll-margin: 12px; }
+  input, textarea { outline: none; scroll-margin: 12px 0 40px; }
   /* An iPhone's browser enlarges the page around smaller text that is typed in. */
   @supports (-webkit-touch-callout: none) { input, textarea { font-size: 16px !important; } }
   :focus-visible { outline: 2px solid #bf9d5a; outline-offset: -2px; }

@@ -85,7 +85,7 @@ export function CartBar<Line extends { name: string; quantity: number }>({
                 }
                 style={styles.goods}
               >
-                <Text style={styles.name} numberOfLines={1}>
+                <Text style={styles.name} numberOfLines={2}>
                   {line.name}
                 </Text>
                 {priceOf && <Text style={styles.price}>{yuan(priceOf(line))}</Text>}
