@@ -1,3 +1,4 @@
+import { Refusal } from 'framework/core/request';
 import type { ApprovalLogEntry, WorkItem } from '../approvalService';
 import { isSynced } from './orderTexts';
 import type { PurchaseOrderRecord } from './purchaseOrderTypes';
@@ -7,6 +8,16 @@ const REJECTED = 30;
 const CHANGE_REJECTED = 22;
 /** With a change that was not submitted, placed, and shipped in part. */
 const CHANGEABLE = [11, 40, 50];
+/** With a step that may wait for who asked for it. */
+const RETURNED = [11, CHANGE_REJECTED, REJECTED];
+
+const editable = { draft: [DRAFT], returned: RETURNED, placed: CHANGEABLE };
+
+/** The order for an editor, which a notification opens at any time. */
+export function toEdit(order: PurchaseOrderRecord, as: keyof typeof editable) {
+  if (!editable[as].includes(order.status)) throw new Refusal('该订单现在不能修改');
+  return order;
+}
 
 /** What can be done with an order at its page, in the order of the buttons. */
 export function orderActions(order: PurchaseOrderRecord, needsSapNumber: boolean, task?: WorkItem) {
@@ -44,7 +55,7 @@ export function resubmission(
   const first = log[0];
   const editor = ownSteps[log.at(-1)?.workItemName ?? ''];
   const isOwn = userId !== undefined && String(first?.createdBy) === String(userId);
-  if (!first || !editor || !isOwn || ![11, CHANGE_REJECTED, REJECTED].includes(status)) return undefined;
+  if (!first || !editor || !isOwn || !RETURNED.includes(status)) return undefined;
   const { processInstanceId, workItemId, processInstanceName } = first;
   return { editor, processInstId: processInstanceId, workItemId, processName: processInstanceName };
 }

@@ -3,6 +3,7 @@ import { dispatch } from 'app/state/model';
 import { NewOrderForm } from '../orders/editor/NewOrderForm';
 import { headOfDraft, loadRule } from '../orders/editor/orderHead';
 import { linesOfDraft } from '../orders/editor/storedLines';
+import { toEdit } from '../orders/orderActions';
 import type { TenantParams } from '../routes';
 import type { Tenant } from '../tenant';
 
@@ -14,10 +15,11 @@ interface DraftOrderProps {
 /** Goes on with an order that was kept as a draft. */
 export default function DraftOrder({ tenant, params: { orderSerial } }: DraftOrderProps) {
   const load = async () => {
-    const [rule, draft] = await Promise.all([
+    const [rule, found] = await Promise.all([
       loadRule(tenant),
       dispatch(tenant.editing.getOrderDetail(orderSerial)),
     ]);
+    const draft = toEdit(found, 'draft');
     const head = await headOfDraft(tenant, draft, rule);
     return { rule, head, lines: linesOfDraft(draft, head.option?.lines, head.teams), draft };
   };

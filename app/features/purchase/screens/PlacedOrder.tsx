@@ -3,6 +3,7 @@ import { dispatch } from 'app/state/model';
 import { allParts } from '../orders/editor/orderWrites';
 import { StoredOrderForm } from '../orders/editor/StoredOrderForm';
 import { linesOfParts } from '../orders/editor/storedLines';
+import { toEdit } from '../orders/orderActions';
 import type { TenantParams } from '../routes';
 import type { Tenant } from '../tenant';
 
@@ -13,11 +14,12 @@ interface PlacedOrderProps {
 
 /** Asks for other quantities of an order that was placed, or corrects such a change. */
 export default function PlacedOrder({ tenant, params: { orderSerial, ...step } }: PlacedOrderProps) {
+  const isCorrection = Object.values(step).some(Boolean);
   const load = async () => {
-    const order = await dispatch(tenant.editing.getOrderDetail(orderSerial));
+    const found = await dispatch(tenant.editing.getOrderDetail(orderSerial));
+    const order = toEdit(found, isCorrection ? 'returned' : 'placed');
     return { order, parts: allParts, lines: linesOfParts(order) };
   };
-  const isCorrection = Object.values(step).some(Boolean);
   return (
     <EditorPage title="变更采购订单" load={load}>
       {(loaded) => (

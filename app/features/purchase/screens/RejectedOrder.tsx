@@ -3,6 +3,7 @@ import { dispatch } from 'app/state/model';
 import { linesOfPlan } from '../orders/editor/planOptions';
 import { StoredOrderForm } from '../orders/editor/StoredOrderForm';
 import { linesOfParts, withPlan } from '../orders/editor/storedLines';
+import { toEdit } from '../orders/orderActions';
 import type { TenantParams } from '../routes';
 import type { Tenant } from '../tenant';
 
@@ -14,7 +15,7 @@ interface RejectedOrderProps {
 /** Corrects an order that was rejected, and hands it back to its approval. */
 export default function RejectedOrder({ tenant, params: { orderSerial, ...step } }: RejectedOrderProps) {
   const load = async () => {
-    const order = await dispatch(tenant.editing.getOrderDetail(orderSerial));
+    const order = toEdit(await dispatch(tenant.editing.getOrderDetail(orderSerial)), 'returned');
     const parts = tenant.writes.partsOf(step);
     const planLines = order.planId
       ? linesOfPlan(await dispatch(tenant.plans.getPlanItemByPurchaseId(order.planId)))
