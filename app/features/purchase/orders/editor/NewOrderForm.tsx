@@ -22,7 +22,7 @@ import { loadPlan, loadType, newOrderPayload, type OrderHead } from './orderHead
 import { BY_EXPRESS, type OrderType, shipmentTypes } from './orderTypes';
 import type { OrderRule, PlanOption } from './planOptions';
 import { saveOrder } from './sendOrder';
-import { NO_PIECES, useOrderLines } from './useOrderLines';
+import { useOrderLines } from './useOrderLines';
 
 /** Where options share a label, their codes tell them apart. */
 const toldApart = <Option extends { label: string }>(
@@ -133,7 +133,6 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
       if (errors) return showFormError(errors);
       // A plan without any groups shows none to tick.
       if (!teamIds.length) return Toast.info(NO_TEAMS);
-      if (check && !goods.hasPieces) return Toast.info(NO_PIECES);
       const order = newOrderPayload(head, goods.lines, tenant, { saleTypes, check, draft });
       save(() => send(order), check ? '成功提交审核' : '保存草稿成功');
     });

@@ -14,7 +14,7 @@ import type { FormInstance } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
-import { type ReactNode, useCallback } from 'react';
+import { type ReactNode, useCallback, useRef } from 'react';
 import { type ListRenderItemInfo, View } from 'react-native';
 import { changeRange, mostOf } from '../../lines/lineSheet';
 import { OrderLineRow } from '../../lines/parts/OrderLineRow';
@@ -76,6 +76,9 @@ export function OrderEditor({
 }: OrderEditorProps) {
   const { lines, change, day, setDayOfAll, price, isMissingPrices } = goods;
   const isPlaced = !onAdd;
+  // A draft may do without goods.
+  const handsIn = useRef(true);
+  const missingPieces = () => handsIn.current && !isPlaced && !goods.hasPieces && '请选择最少一件商品';
   const { open, sheet } = useLineSheet({ tenant, isPlaced, show, overPlan });
 
   const edit = useCallback(
@@ -164,10 +167,12 @@ export function OrderEditor({
           </View>
         )}
         {onAdd && !lines.length ? (
-          <DashSection title="添加商品" onPress={onAdd} />
+          <CheckedPart isCard problem={missingPieces}>
+            <DashSection title="添加商品" onPress={onAdd} />
+          </CheckedPart>
         ) : (
           <View style={lines.length > 0 && styles.title}>
-            <CheckedPart problem={isMissingPrices && '请先获取订单价格'}>
+            <CheckedPart problem={isMissingPrices ? '请先获取订单价格' : missingPieces}>
               <SectionCard
                 label="商品信息"
                 operations={onAdd ? [prices, { text: '商品', icon: 'antplus', onPress: onAdd }] : [prices]}
@@ -180,8 +185,17 @@ export function OrderEditor({
       <SubmitBar
         amount={yuanInWan(orderAmount(lines))}
         disabled={isSaving}
-        onPress={onSubmit}
-        onDraft={onDraft}
+        onPress={() => {
+          handsIn.current = true;
+          onSubmit();
+        }}
+        onDraft={
+          onDraft &&
+          (() => {
+            handsIn.current = false;
+            onDraft();
+          })
+        }
       />
       {sheet}
       <LoadingMark visible={busy || isSaving} text={isSaving ? '数据提交中' : undefined} />

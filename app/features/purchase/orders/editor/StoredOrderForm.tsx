@@ -18,7 +18,7 @@ import { BY_EXPRESS, shipmentTypes, typeOf } from './orderTypes';
 import type { CreatorStep, OrderPart } from './orderWrites';
 import { reviseOrder } from './sendOrder';
 import { changesNothing } from './storedLines';
-import { NO_PIECES, useOrderLines } from './useOrderLines';
+import { useOrderLines } from './useOrderLines';
 
 interface StoredOrderFormProps {
   tenant: Tenant;
@@ -69,7 +69,6 @@ export function StoredOrderForm({
   const submit = () =>
     form.validateFields((errors, { reason = '' }) => {
       if (errors) return showFormError(errors);
-      if (!isPlaced && !goods.hasPieces) return Toast.info(NO_PIECES);
       const edit = { order, lines: goods.lines, planLines, customer, reason, step };
       if (isPlaced && changesNothing(edit, tenant)) return Toast.info('请先修改商品数量');
       const { done } = tenant.writes;

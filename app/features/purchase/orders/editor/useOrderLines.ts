@@ -2,8 +2,6 @@ import type { ChangeLines } from 'app/features/goods/parts/ChosenLines';
 import { useCallback, useRef, useState } from 'react';
 import { isPriced, type OrderLine } from '../../lines/purchaseLine';
 
-export const NO_PIECES = '请选择最少一件商品';
-
 interface OrderLinesStart {
   lines: readonly OrderLine[];
   /** The lines' prices are those of another day: they show, and have to be asked for anew. */
