@@ -51,13 +51,17 @@ export function epochOf(clock: Clock): number {
   return isSummer(inSummer) ? inSummer : inSummer + HOUR;
 }
 
+/** Nothing for what is no moment: a notification may bring anything. */
+function write(moment: Moment | null | undefined, format: string): string | undefined {
+  const clock = moment ? clockAt(moment) : undefined;
+  return clock?.isValid() ? clock.format(format) : undefined;
+}
+
 /** The day of a moment, as "YYYY-MM-DD". */
-export const dayOf = (moment: Moment | null | undefined): string | undefined =>
-  moment ? clockAt(moment).format('YYYY-MM-DD') : undefined;
+export const dayOf = (moment: Moment | null | undefined) => write(moment, 'YYYY-MM-DD');
 
 /** A moment with its time: "YYYY-MM-DD HH:mm:ss". */
-export const momentOf = (moment: Moment | null | undefined): string | undefined =>
-  moment ? clockAt(moment).format('YYYY-MM-DD HH:mm:ss') : undefined;
+export const momentOf = (moment: Moment | null | undefined) => write(moment, 'YYYY-MM-DD HH:mm:ss');
 
 /** "YYYY-MM-DD" */
 export const today = () => clockAt().format('YYYY-MM-DD');
