@@ -37,7 +37,9 @@ test('effects are told their store: another may have been entered since the form
   const readsStore = Object.entries(files)
     .filter(([file, text]) => !file.startsWith('./home/') && /withEffects\(|agent\./.test(text))
     // A list loads anew whenever it shows.
-    .map(([file, text]) => [file, text.replace(/ always: \(\) => \({.*?}\),/gs, '')] as const)
+    .map(
+      ([file, text]) => [file, text.replace(/ (always: \(\) => \({.*?}\)|refusal: .*?),\n/gs, '')] as const,
+    )
     .filter(([, text]) => /currentStoreId\(|currentStore\.getState|hasStoreKey\(/.test(text));
   expect(readsStore.map(([file]) => file)).toEqual([]);
 });

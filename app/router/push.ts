@@ -66,12 +66,13 @@ const keep = (page: Page) => {
   waiting = { page, owner: lastUser() };
 };
 
-/** Opens the route that a notification names; for who has to sign in first, over the home that he then comes to. */
+/** Opens the route that a notification names; for who isn't at work yet, over the home that he then comes to. */
 export async function openPush(notice: PushNotice) {
   const page = await pageOf(notice).catch(() => Toast.info('页面没有打开，请检查网络'));
   if (!page) return;
-  if (router.isSignedIn()) show(page);
-  else keep(page);
+  if (isAtWork()) return show(page);
+  keep(page);
+  if (router.isSignedIn()) Toast.info('请先进入门店或户头，页面随后打开');
 }
 
 /** Opens what waits for a home, unless somebody else has signed in meanwhile. */

@@ -66,7 +66,7 @@ for (const [who, phone, company, extra] of [
       await drawn(page);
       await expect.poll(() => underWay.size).toBe(0);
       await drawn(page);
-      if (await text(page, '页面无法显示').count()) faults.push(name);
+      if (await text(page, /页面无法显示|^加载失败/).count()) faults.push(name);
       // The browser steps back for a user who touches the page now and then.
       await page.keyboard.press('Shift');
       await page.goBack();
@@ -74,6 +74,28 @@ for (const [who, phone, company, extra] of [
     expect(faults).toEqual([]);
   });
 }
+
+test('a notification that leads to what its user may not have says why', async ({ page }) => {
+  await skipGuide(page);
+  await signIn(page, '13800000002');
+  for (const [name, why, extra] of [
+    ['PurchaseOrderDetail', '您没有该操作的权限', { orderSerial: 'CG1' }],
+    ['StoreOrderList', '您没有该操作的权限'],
+    ['PlanItem', '您没有该操作的权限'],
+    ['StaffList', '您没有查看店员的权限'],
+    ['DealerCostCreate', '您现在没有费用兑现的权限'],
+    ['CreatePurChaseOrder', '您现在没有新增订单的权限'],
+    ['AddressEdit', '只有店主可以设置门店地址'],
+  ] as const) {
+    await openNotice(page, name, extra);
+    // A message that says it too stands outside the root.
+    const reason = page.locator('#root').getByText(why);
+    await expect(reason).toBeVisible();
+    await expect(page.getByRole('button', { name: /重试|保存|提交|确 定/ })).toHaveCount(0);
+    await page.goBack();
+    await expect(reason).toHaveCount(0);
+  }
+});
 
 test('a notification opens its page once its user is at work, and for nobody else', async ({
   page,
@@ -87,6 +109,10 @@ test('a notification opens its page once its user is at work, and for nobody els
     await page.getByText(company).click();
   };
   await signIn(page, '13800000004');
+  await openNotice(page, 'ContractList');
+  await told(page, '请先进入门店或户头');
+  await page.getByText('杭州晟和厨电有限公司').click();
+  await expect(contracts).toBeVisible();
 
   await page.goto('/');
   await openNotice(page, 'ContractList');

@@ -176,5 +176,5 @@ test('figures follow the store, and a store that fails to open can be tried agai
   await page.getByText('西城店').click();
   await told(page, '当前网络异常，请稍后重试');
   await openNotice(page, 'OrderCreate');
-  await expect(page.getByText('您没有新增订单的权限')).toBeVisible();
+  await told(page, '请先进入门店或户头');
 });

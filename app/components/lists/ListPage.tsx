@@ -4,6 +4,7 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
+import { EditorFrame } from '../page/EditorFrame';
 import { HeaderIcon } from '../page/HeaderIcon';
 import { PageNavBar } from '../page/PageNavBar';
 import type { List } from './defineList';
@@ -46,6 +47,8 @@ export function ListPage<Row, Query extends object>({
   const isFiltered = Object.keys(filterQuery(filters, choice.filters)).length > 0;
   const noRows = isFiltered ? '没有搜索到符合条件的信息' : choice.text ? noHits(choice.text) : emptyText;
 
+  const refusal = list.refusal?.();
+  if (refusal) return <EditorFrame title={title} refusal={refusal} />;
   return (
     <View style={styles.page}>
       <PageNavBar

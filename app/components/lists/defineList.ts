@@ -20,11 +20,13 @@ interface ListKind<Row, Query> {
   search?: { key: keyof Query & string; placeholder: string };
   /** What is asked for in any case: the store that was entered, for example. */
   always?: () => Partial<Query>;
+  /** Why this user can't have the list: nothing is asked for then. */
+  refusal?: () => string | false | undefined;
 }
 
 /** A list with tabs, filters and a search field, as `ListPage` draws it. */
 export function defineList<Row, Query extends object>(kind: ListKind<Row, Query>) {
-  const { namespace, pageSize, fetch, tabs = [], filters = [], search, always } = kind;
+  const { namespace, pageSize, fetch, tabs = [], filters = [], search, always, refusal } = kind;
   const pages = definePagedModel<Row, Query>(namespace, pageSize, fetch);
 
   const queryOf = ({ tab, text, filters: values }: ListChoice) =>
@@ -49,10 +51,12 @@ export function defineList<Row, Query extends object>(kind: ListKind<Row, Query>
     tabs,
     filters,
     search,
+    refusal,
     /** The screen's `onEnter`: opened, the list starts anew; come back to, it loads what it shows, in its place. */
     onEnter: ({ opened }: Pick<Entry, 'opened'>) => {
       // The rows may be those of another account.
       if (opened) dispatch(pages.clear());
+      if (refusal?.()) return;
       (opened ? load(noChoice) : dispatch(pages.reload(asked()))).catch(() => {});
     },
   };

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useRecord } from '../record/useRecord';
 import { EditorFrame } from './EditorFrame';
 import { RecordBody } from './RecordBody';
@@ -13,11 +13,15 @@ interface EditorPageProps<T> {
 }
 
 /** The page of an editor, which is there once everything that it begins with is. */
-export const EditorPage = <T,>({ title, refusal, ...start }: EditorPageProps<T>) => (
-  <EditorFrame title={title} refusal={refusal}>
-    <Editor {...start} />
-  </EditorFrame>
-);
+export function EditorPage<T>({ title, refusal, ...start }: EditorPageProps<T>) {
+  // Whoever could open it goes on with it.
+  const [refused] = useState(refusal);
+  return (
+    <EditorFrame title={title} refusal={refused}>
+      <Editor {...start} />
+    </EditorFrame>
+  );
+}
 
 const Editor = <T,>({ load, children }: Pick<EditorPageProps<T>, 'load' | 'children'>) => (
   <RecordBody of={useRecord(load)}>{children}</RecordBody>

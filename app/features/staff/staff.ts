@@ -1,5 +1,5 @@
 import { defineList } from 'app/components/lists/defineList';
-import { currentStoreId } from 'app/features/home/currentStore';
+import { currentStoreId, hasStoreKey } from 'app/features/home/currentStore';
 import { currentUserId } from 'app/features/user/user';
 import type { StoreRole } from 'app/features/user/userService';
 import { withEffects } from 'app/state/model';
@@ -40,6 +40,7 @@ export const staff = withEffects(
     namespace: 'staff',
     pageSize: ALL,
     fetch: getClerks,
+    refusal: () => !hasStoreKey('staff_list') && '您没有查看店员的权限',
     always: () => ({ storeId: currentStoreId() }),
   }),
   {

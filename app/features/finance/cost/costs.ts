@@ -1,6 +1,7 @@
 import { defineList } from 'app/components/lists/defineList';
 import { codeTable } from 'app/components/record/codes';
 import { companyDetail } from 'app/features/home/companyDetail';
+import { tileRefusal } from 'app/features/home/tileRefusal';
 import { withEffects } from 'app/state/model';
 import { DISCOUNT, OFFSET, REVERSAL } from './caseFile';
 import {
@@ -43,6 +44,7 @@ export const dealerCost = withEffects(
     namespace: 'dealerCost',
     pageSize: 6,
     fetch: async (query) => (query.companyId ? getCostList(query) : []),
+    refusal: () => tileRefusal('DealerCostList'),
     always: () => ({ companyId: openAccountId() ?? '' }),
     tabs: [
       { text: '全部' },

@@ -1,7 +1,7 @@
 import { EditorFrame } from 'app/components/page/EditorFrame';
 import { RecordBody } from 'app/components/page/RecordBody';
 import { useRecord } from 'app/components/record/useRecord';
-import { user } from 'app/features/user/user';
+import { tileRefusal } from 'app/features/home/tileRefusal';
 import { dispatch } from 'app/state/model';
 import { thisYear } from 'framework/core/thisYear';
 import { useState } from 'react';
@@ -17,11 +17,9 @@ interface PlanFormProps {
 
 /** Makes a monthly plan, or writes one on from where it stands. */
 export default function PlanForm({ tenant, params: { id, onSent } }: PlanFormProps) {
-  const opened = useRecord(() => load(tenant, id));
-  const [mayCreate] = useState(() => user.getState().rolePerminssion.includes('dealers-plan-create'));
-  const refusal = id
-    ? opened.record === null && '该计划现在不能修改'
-    : !mayCreate && '您没有新增月计划的权限';
+  const [refusalOfNew] = useState(() => (id ? undefined : tileRefusal(tenant.routes.planForm)));
+  const opened = useRecord(async () => (refusalOfNew ? null : load(tenant, id)));
+  const refusal = refusalOfNew ?? (opened.record === null && '该计划现在不能修改');
   return (
     <EditorFrame title={id ? '编辑计划' : '新建计划'} refusal={refusal}>
       <RecordBody of={opened}>

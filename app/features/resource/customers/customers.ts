@@ -21,6 +21,9 @@ import {
 } from './customerService';
 import { GIVEN_UP } from './customerStatus';
 
+export const mayEdit = ({ followStatus, userId }: PotentialCustomer, { role }: Pick<StoreAccess, 'role'>) =>
+  followStatus !== GIVEN_UP && (role === 'shopower' || userId === currentUserId());
+
 /** What the list can be searched by. */
 export const searchFields = [
   { value: 'name', label: '客户姓名', hint: '请输入客户姓名进行搜索' },

@@ -1,4 +1,5 @@
 import { WebChart } from 'app/components/charts/WebChart';
+import { EditorFrame } from 'app/components/page/EditorFrame';
 import { PageNavBar } from 'app/components/page/PageNavBar';
 import { RecordBody } from 'app/components/page/RecordBody';
 import { Fact } from 'app/components/record/Fact';
@@ -38,8 +39,16 @@ const rowsOf = (record: TargetCompletion, name: 'title' | 'caption') =>
 
 /** What the user wanted, beside what is done, and the store's below. */
 export default function PersonalTargetBoard({ kind: { span } }: { kind: PlanKind }) {
+  const { may, storeId } = useOpenedStore();
+  return may('personal_target') ? (
+    <Board span={span} storeId={storeId} />
+  ) : (
+    <EditorFrame title={texts[span].title} refusal="您没有个人目标" />
+  );
+}
+
+function Board({ span, storeId }: Parameters<typeof targets.getOwnBoard>[0]) {
   const { title, label, missing, form } = texts[span];
-  const { storeId } = useOpenedStore();
   const record = useRecord(() => dispatch(targets.getOwnBoard({ span, storeId })));
   return (
     <View style={styles.page}>

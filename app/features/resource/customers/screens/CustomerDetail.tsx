@@ -6,14 +6,12 @@ import { RecordSection } from 'app/components/record/RecordSection';
 import { Timeline } from 'app/components/record/Timeline';
 import { type PageRecord, useRecord } from 'app/components/record/useRecord';
 import { useOpenedStore } from 'app/features/home/useOpenedStore';
-import { currentUserId } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { momentOf } from 'framework/core/day';
 import type { FollowRecord } from '../../resourceTypes';
 import type { CustomerParams } from '../../routes';
-import { GIVEN_UP } from '../customerStatus';
-import { customers } from '../customers';
+import { customers, mayEdit } from '../customers';
 import { CustomerFoot } from '../parts/CustomerFoot';
 import { CustomerSections } from '../parts/CustomerSections';
 
@@ -26,8 +24,6 @@ export default function CustomerDetail({ params: { item } }: { params: CustomerP
   );
   const { record: customer = item, change } = page;
   const log = useRecord(() => dispatch(customers.getFollowRecords(item.id)));
-  const mayEdit =
-    customer.followStatus !== GIVEN_UP && (store.role === 'shopower' || customer.userId === currentUserId());
 
   const refresh = () => {
     void log.refresh();
@@ -41,7 +37,7 @@ export default function CustomerDetail({ params: { item } }: { params: CustomerP
     <DetailPage
       title="意向客户详情"
       record={{ ...page, reload: refresh, refresh }}
-      headerRight={() => mayEdit && <HeaderText onPress={edit}>编辑</HeaderText>}
+      headerRight={() => mayEdit(customer, store) && <HeaderText onPress={edit}>编辑</HeaderText>}
       foot={(_customer, act) => <CustomerFoot customer={customer} act={act} onChange={change} />}
     >
       {() => (

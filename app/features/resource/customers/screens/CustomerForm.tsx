@@ -39,7 +39,7 @@ import {
   textsOf,
 } from '../customerForm';
 import type { CustomerDraft } from '../customerService';
-import { customers } from '../customers';
+import { customers, mayEdit } from '../customers';
 import { type FormRow, formModes } from '../formModes';
 import { LevelRow } from '../parts/LevelRow';
 import { SourceDrawer } from '../parts/SourceDrawer';
@@ -68,8 +68,12 @@ export default function CustomerForm({ kind, params: { data, refresh } }: Custom
   const isNew = kind === 'create';
   const customer: Partial<PotentialCustomer> = (!isNew && data) || {};
   const mode = formModes[kind];
+  const { store: entered, may, role } = useOpenedStore();
+  const refusal =
+    data && !isNew
+      ? !mayEdit(data, { role }) && '您不能修改该意向客户'
+      : !may('intended_customer_create') && '您没有新增意向客户的权限';
   // A customer stays with his store, whichever was entered since.
-  const { store: entered, may } = useOpenedStore();
   const [store] = useState(() => {
     const { storeId, storeName } = customer;
     return { ...entered, id: storeId ?? entered.id, name: storeName || entered.name };
@@ -248,7 +252,7 @@ export default function CustomerForm({ kind, params: { data, refresh } }: Custom
     <View style={{ flex: 1 }}>
       <FormPage
         title={mode.title}
-        refusal={isNew && !may('intended_customer_create') && '您没有新增意向客户的权限'}
+        refusal={refusal}
         form={form}
         onSave={submit}
         isSaving={isSaving}
