@@ -22,7 +22,7 @@ export function provideNotices(load: typeof loadNotices) {
   loadNotices = load;
 }
 
-/** What was tapped on the login, with the phone number of who was signed in last by then. */
+/** What was tapped before a home was open, with the phone number of who was signed in last by then. */
 let waiting: { page: Page; owner: Promise<string | undefined> } | undefined;
 let opened: { page: Page; isHere: () => boolean } | undefined;
 
@@ -66,11 +66,15 @@ const keep = (page: Page) => {
   waiting = { page, owner: lastUser() };
 };
 
-/** Opens the route that a notification names; for who isn't at work yet, over the home that he then comes to. */
+/**
+ * Opens the route that a notification names; for who has yet to sign in, or to choose where to work, over the home that
+ * he then comes to.
+ */
 export async function openPush(notice: PushNotice) {
   const page = await pageOf(notice).catch(() => Toast.info('页面没有打开，请检查网络'));
   if (!page) return;
-  if (isAtWork()) return show(page);
+  const isEntering = entrances.has(router.current()?.name ?? '');
+  if (router.isSignedIn() && !isEntering) return show(page);
   keep(page);
   if (router.isSignedIn()) Toast.info('请先进入门店或户头，页面随后打开');
 }

@@ -221,6 +221,7 @@ test('an order that is changed from another store keeps its own store, goods and
   await skipGuide(page);
   await signIn(page, '13800000001');
   await page.getByText('西城店').click();
+  await expect(button(page, '填写地址')).toBeVisible();
   await openNotice(page, 'OrderCreate', { orderId: 20088 });
   await button(page, '商品').click();
   // The other store sells none of these.
