@@ -33,6 +33,12 @@ export function isUnanswered(failure: unknown) {
   return reason.status === undefined || reason.status >= 500;
 }
 
+/** The backend itself says that the call went wrong: it isn't working on it any more. */
+export function hasEnded(failure: unknown) {
+  const reason = failure instanceof HandledFailure ? failure.reason : failure;
+  return reason instanceof AgentError && reason.status === 500;
+}
+
 /** The text to show for a failure; the reply's own message when it has one. */
 export function failureText(failure: unknown): string {
   if (failure instanceof Refusal) return failure.message;

@@ -7,6 +7,7 @@ import {
   hold,
   now,
   openNotice,
+  outwait,
   signIn,
   skipGuide,
   tapTwice,
@@ -100,6 +101,7 @@ test('a clerk takes an order; whatever goes wrong with the save, there is one', 
   await practice.reply({ ...save, status: 502, body: { message: '网关超时' } });
   await button(page, '提交订单').click();
   await told(page, '网关超时');
+  await outwait(page);
   await tapTwice(button(page, '提交订单'));
   await told(page, '创建成功');
   const sent = await practice.requests(save.method, save.path);

@@ -52,7 +52,8 @@ for (const write of writes)
     await write.start(page);
     const save = () => (typeof write.save === 'string' ? button(page, write.save) : write.save(page)).click();
     for (const [round, { lost, delay, corrects }] of rounds.entries()) {
-      if (corrects && !write.correct) continue;
+      const waits = lost === 'late' && write.isOnce;
+      if (corrects && !write.correct && !waits) continue;
       await test.step(`${lost} it was done, ${corrects ? 'corrected' : 'sent again'}`, async () => {
         const older = held();
         await write.fill(page, round, practice);
@@ -68,7 +69,7 @@ for (const write of writes)
           await write.reopen?.(page);
           if (corrects) await write.correct?.(page);
           await save();
-          if (!stands) await told(page, write.done);
+          if (!stands) await told(page, waits ? '已更新到最新状态，请核对' : write.done);
         }
         if (stands) {
           await expect(page.getByText(stands)).toBeVisible();
@@ -92,7 +93,7 @@ for (const write of writes)
           added.splice(added.indexOf(record), 1);
         }
         expect(added).toHaveLength(1);
-        expect(added[0]).toContain(corrects && !stands ? write.corrected : write.filled);
+        expect(added[0]).toContain(corrects && write.correct && !stands ? write.corrected : write.filled);
       });
     }
   });

@@ -1,4 +1,4 @@
-import { HandledFailure } from 'app/state/failure';
+import { HandledFailure, hasEnded } from 'app/state/failure';
 import { Modal } from 'framework/ui-kit/Modal';
 import { Toast } from 'framework/ui-kit/Toast';
 
@@ -12,6 +12,9 @@ const UNDER_WAY_MS = 60_000;
 /** So long it is looked for, again and again, before the user is asked. */
 const PATIENCE_MS = 10_000;
 const PAUSE_MS = 1000;
+
+/** When a try that failed so was sent; long ago where it can't take effect any more. */
+export const lostAt = (sentAt: number, failure: unknown) => (hasEnded(failure) ? 0 : sentAt);
 
 /** Whether what was sent then, and got no answer, may still take effect. */
 export const isUnderWay = (sentAt: number) => Date.now() - sentAt < UNDER_WAY_MS;

@@ -1,7 +1,7 @@
 import { isChanged } from 'app/components/record/isChanged';
 import { isUnanswered } from 'app/state/failure';
 import { isDeepEqual } from 'framework/core/isDeepEqual';
-import { askToGoOn, isUnderWay, lookFor } from './lostTry';
+import { askToGoOn, isUnderWay, lookFor, lostAt } from './lostTry';
 
 interface Changing<Draft, Reply> {
   send: (draft: Draft) => Promise<Reply>;
@@ -33,7 +33,7 @@ export function sendChange<Draft, Reply>({ send, isIn }: Changing<Draft, Reply>)
     try {
       return await send(draft);
     } catch (failure) {
-      if (isUnanswered(failure)) open = { sent: draft, at };
+      if (isUnanswered(failure)) open = { sent: draft, at: lostAt(at, failure) };
       throw failure;
     }
   };

@@ -84,6 +84,14 @@ it('what may still be on its way is not sent again without a question', async ()
   expect(backend.texts()).toBe('送货');
 });
 
+it('what the backend itself said went wrong is sent again at once', async () => {
+  const send = vi.fn(async (text: string) => text);
+  send.mockRejectedValueOnce(new HandledFailure(new AgentError('系统出错了', 500)));
+  const save = sendOnce({ send, find: async () => undefined });
+  await expect(save('送货')).rejects.toThrow();
+  expect(await save('送货')).toBe('送货');
+});
+
 it('a correction waits for the change before it, which would overwrite it', async () => {
   let record = '送货';
   const send = vi.fn(async (text: string) => {

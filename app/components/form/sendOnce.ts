@@ -1,6 +1,6 @@
 import { isUnanswered } from 'app/state/failure';
 import { isDeepEqual } from 'framework/core/isDeepEqual';
-import { AGAIN, ask, askToGoOn, held, lookFor, UNSURE } from './lostTry';
+import { AGAIN, ask, askToGoOn, held, lookFor, lostAt, UNSURE } from './lostTry';
 import { sendChange } from './sendChange';
 
 interface Sending<Draft, Reply, Known, Made> {
@@ -67,7 +67,7 @@ export function sendOnce<Draft, Reply, Known = undefined, Made = unknown>({
     try {
       return await send(draft);
     } catch (failure) {
-      if (isUnanswered(failure)) open = { sent: draft, known, at };
+      if (isUnanswered(failure)) open = { sent: draft, known, at: lostAt(at, failure) };
       throw failure;
     }
   };

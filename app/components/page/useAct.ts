@@ -4,6 +4,7 @@ import { Modal } from 'framework/ui-kit/Modal';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
 import { useCallback, useRef, useState } from 'react';
+import { askToGoOn, lookFor, lostAt, UNSURE } from '../form/lostTry';
 import type { News } from '../record/useRecord';
 import { useWorkplace } from './workplace';
 
@@ -23,6 +24,11 @@ export interface Action {
   done?: string;
   /** The record is gone then: the user goes back to where it was opened. */
   removes?: boolean;
+  /**
+   * Sent twice it counts twice, or undoes what followed. After a try without an answer nothing else is sent until that one
+   * shows, or the user wants it.
+   */
+  isOnce?: boolean;
 }
 
 export type Act = (action: Action) => void;
@@ -44,12 +50,12 @@ export function useAct(subject: Subject) {
   const running = useRef(false);
   const [busy, setBusy] = useState(false);
   /** The last change got no answer, and what became of it is not known yet. */
-  const isOpen = useRef(false);
+  const open = useRef<{ at: number; isOnce?: boolean }>(undefined);
 
   /** Finds out what became of a change without an answer; true when there is nothing left to do. */
   const settle = async ({ done, removes }: Action, isHere: () => boolean) => {
     const news = await lookQuietly(latest.current.refresh);
-    isOpen.current = news === 'unknown';
+    if (news === 'changed' || news === 'gone') open.current = undefined;
     if (news === 'gone' && removes) {
       if (done) reportDone(done);
       if (isHere()) router.pop();
@@ -57,15 +63,28 @@ export function useAct(subject: Subject) {
     return !!news && news !== 'same';
   };
 
+  /** The same for one that may still be on its way when the user goes on. */
+  const isSettled = async (action: Action, isHere: () => boolean) => {
+    if (!open.current) return false;
+    const look = async () => (await settle(action, isHere)) || undefined;
+    const found = await (open.current.isOnce ? lookFor(open.current.at, look) : look());
+    if (found === UNSURE) await askToGoOn('它可能仍在处理，重新提交可能会重复');
+    else if (found) return true;
+    open.current = undefined;
+    return false;
+  };
+
   const run = async (action: Action) => {
-    const { send, done, removes } = action;
+    const { send, done, removes, isOnce } = action;
     if (running.current) return;
     running.current = true;
     setBusy(true);
     const isHere = router.here();
+    let at: number | undefined;
     try {
       await comeBack();
-      if (isOpen.current && (await settle(action, isHere))) return;
+      if (await isSettled(action, isHere)) return;
+      at = Date.now();
       await send().finally(() => router.changed(isHere));
       setBusy(false);
       if (done) reportDone(done);
@@ -73,8 +92,10 @@ export function useAct(subject: Subject) {
       else if (isHere()) router.pop();
     } catch (failure) {
       // Somebody was quicker, or it was done and only the reply is lost.
-      if (isUnanswered(failure)) await settle(action, isHere);
-      else void latest.current.refresh();
+      if (at && isUnanswered(failure)) {
+        open.current = { at: lostAt(at, failure), isOnce };
+        await settle(action, isHere);
+      } else void latest.current.refresh();
       throw failure;
     } finally {
       running.current = false;

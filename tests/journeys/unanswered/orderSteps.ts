@@ -13,7 +13,7 @@ interface Desk extends Pick<Write, 'phone' | 'start'> {
   orders: (state: State) => readonly SalesOrder[];
 }
 
-interface Step extends Pick<Write, 'kind' | 'call' | 'done'> {
+interface Step extends Pick<Write, 'kind' | 'call' | 'done' | 'isOnce'> {
   /** The list's tab that holds such orders. */
   tab: '待发货' | '已发货';
   /** Opens the dialog of that title, and is confirmed there. */
@@ -22,7 +22,7 @@ interface Step extends Pick<Write, 'kind' | 'call' | 'done'> {
   yes: string;
   /** The dialog stays until the step is done; a question leaves with its answer. */
   stays?: boolean;
-  /** Whether an order has taken the step. */
+  /** How often an order has taken the step. */
   took: (order: SalesOrder) => unknown;
 }
 
@@ -55,8 +55,8 @@ const step = (
     held: (state) =>
       orders(state)
         .filter(took)
-        .map(({ orderSerial }) => orderSerial),
-    filled: '',
+        .map((order) => `${order.orderSerial} ${Number(took(order))} times`),
+    filled: ' 1 times',
   };
 };
 
@@ -123,6 +123,7 @@ export const orderSteps: Write[] = [
       stays: true,
       call: { method: 'POST', path: `${ORDERS}/update_crmBookTime` },
       done: '成功提交期望安装时间',
+      isOnce: true,
       took: ({ updateCrmBookTimeCnt }) => updateCrmBookTimeCnt,
     },
     store,
@@ -131,13 +132,17 @@ export const orderSteps: Write[] = [
     {
       kind: 'a request for an install',
       tab: '待发货',
-      open: press('商品报装'),
+      async open(page) {
+        await press('商品报装')(page);
+        await page.getByRole('textbox', { name: '报装数量' }).fill('1');
+      },
       title: '商品报装',
       yes: '确定',
       stays: true,
       call: { method: 'POST', path: `${DEALER}/workOrder/create` },
       done: '您已成功创建服务工单',
-      took: ({ installStatus }) => installStatus,
+      isOnce: true,
+      took: ({ items }) => items.find(({ createWorkOrderQty }) => createWorkOrderQty)?.createWorkOrderQty,
     },
     store,
   ),

@@ -23,6 +23,8 @@ export interface Write {
   done: string;
   /** What the user reads when the page finds out by itself that it was done. */
   found?: string;
+  /** Nothing can be corrected, but the next try waits for the one that is still on its way. */
+  isOnce?: boolean;
   /** What the user reads in place of that when what was saved can't be corrected any more. */
   stands?: string;
   /** All records of this kind, each as a text that holds what was filled in. */

@@ -33,7 +33,7 @@ function Setting({ storeId }: Pick<OpenedStore, 'storeId'>) {
                 accessibilityLabel={TITLE}
                 value={shares}
                 onValueChange={(share) =>
-                  act({ send: () => dispatch(leads.setSharesAll({ storeId, share })) })
+                  act({ send: () => dispatch(leads.setSharesAll({ storeId, share })), isOnce: true })
                 }
               />
             }

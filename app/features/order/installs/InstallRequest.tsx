@@ -84,6 +84,7 @@ export function InstallRequest({
         close();
       },
       done: '您已成功创建服务工单',
+      isOnce: true,
     });
   };
 

@@ -42,6 +42,7 @@ export function BookTimeButton({ order, act }: { order: PlacedOrder; act: Act })
         close();
       },
       done: '成功提交期望安装时间',
+      isOnce: true,
     });
   };
 

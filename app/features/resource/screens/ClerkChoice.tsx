@@ -1,10 +1,13 @@
+import { sendChange } from 'app/components/form/sendChange';
 import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { ClerkPicker } from 'app/features/staff/parts/ClerkPicker';
+import { useState } from 'react';
 import type { AssignParams } from '../routes';
 
 /** Chooses the clerk who is to look after records of the store's book. */
 export default function ClerkChoice({ params: { ids, what, onSubmit } }: { params: AssignParams }) {
   const { storeId } = useOpenedStore();
+  const [assign] = useState(() => sendChange({ send: onSubmit }));
   return (
     <ClerkPicker
       title="选择分配人"
@@ -13,9 +16,7 @@ export default function ClerkChoice({ params: { ids, what, onSubmit } }: { param
       emptyText="门店还没有店员"
       missing="请选择分配人"
       savingText="分配中"
-      send={async ([clerk]) =>
-        clerk && onSubmit({ storeId, ids, userId: clerk.userId, userName: clerk.name })
-      }
+      send={async ([clerk]) => clerk && assign({ storeId, ids, userId: clerk.userId, userName: clerk.name })}
       done={([clerk]) => `${what}已分配给${clerk?.name}`}
     />
   );

@@ -67,6 +67,7 @@ function PlanForm({ title, kind }: { title: string; kind: StorePlan }) {
           }
         },
         done: plan ? '更新成功' : '创建成功',
+        isOnce: true,
       });
     });
 
