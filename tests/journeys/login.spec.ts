@@ -1,5 +1,5 @@
 import type { APIRequestContext, Page } from '@playwright/test';
-import { addPhoto, expect, hold, openNotice, outwait, signIn, skipGuide, test, told } from './app';
+import { addPhoto, expect, hold, openNotice, outwait, signIn, skipGuide, test, text, told } from './app';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -229,7 +229,7 @@ test.describe('a login that ends in the middle of a form', () => {
     await loseLogin(page, request);
     await fillLogin(page, '13800000002', 'korlo123');
     await button(page, '登录').click();
-    await expect(page.getByText('东城店').first()).toBeVisible();
+    await expect(text(page, '东城店')).toBeVisible();
     await expect(page.getByRole('textbox', { name: '姓名', includeHidden: true })).toHaveCount(0);
     await page.goBack();
     await expect(button(page, '登录')).toHaveCount(0);
