@@ -17,4 +17,11 @@ export interface HomeRoutes {
 /** Screens that a user comes to by the sign-in or a switch, and from which no way leads back. */
 export const entrances: ReadonlySet<string> = new Set(['Login', 'FirstGuide', 'CompanyList', 'StoreList']);
 
+/** Screens about the user alone, whatever store or account is open. */
+export const personal: ReadonlySet<string> = new Set([
+  ...['Message', 'MessageDetail', 'MessageSearch', 'UserInfo', 'AccountInfo', 'AccountEdit'],
+  ...['Setting', 'CommonSetting', 'VersionInfo', 'UserAgreement', 'PrivacyAgreement'],
+  ...['ChangePassword', 'ForgetPassword'],
+]);
+
 export const isHome = (name: string): name is HomeName => Object.hasOwn(homes, name);

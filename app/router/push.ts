@@ -2,7 +2,7 @@ import { getStore } from 'framework/core/storage';
 import { Modal } from 'framework/ui-kit/Modal';
 import { Toast } from 'framework/ui-kit/Toast';
 import type { PushNotice } from 'host/push';
-import { entrances, homes, isHome } from './homes';
+import { entrances, homes, isHome, personal } from './homes';
 import { type Extra, MissingRecord } from './noticeParams';
 import { isRoute, router } from './router';
 import type { RouteName } from './routes';
@@ -74,7 +74,7 @@ export async function openPush(notice: PushNotice) {
   const page = await pageOf(notice).catch(() => Toast.info('页面没有打开，请检查网络'));
   if (!page) return;
   const isEntering = entrances.has(router.current()?.name ?? '');
-  if (router.isSignedIn() && !isEntering) return show(page);
+  if (router.isSignedIn() && (!isEntering || personal.has(page.name))) return show(page);
   keep(page);
   if (router.isSignedIn()) Toast.info('请先进入门店或户头，页面随后打开');
 }

@@ -47,9 +47,9 @@ for (const { side, sale, sales, party, receiver } of sides)
     });
     await button(page, /^FH/).first().click();
     await told(page, refusal.error);
-    await button(page, /重试|重新加载/)
-      .last()
-      .click();
+    await expect(page.locator('#root').getByText(refusal.error)).toBeVisible();
+    await button(page, '返回').click();
+    await button(page, /^FH/).first().click();
     await expect(text(page, party)).toBeVisible();
     await expect(text(page, receiver)).toBeVisible();
     await expect(text(page, '状态: 部分出库')).toBeVisible();

@@ -44,7 +44,8 @@ test('a dealer finds its stores, their people, its sub-dealers and its accounts,
   await button(page, /^临安百盛/).click();
   await told(page, '档案维护中');
   await expect(text(page, /富阳区/), 'nothing of the file before').toHaveCount(0);
-  await button(page, /点击重试/).click();
+  await back(page);
+  await button(page, /^临安百盛/).click();
   await expect(text(page, '临安百盛厨卫有限公司')).toBeVisible();
   await back(page);
   await back(page);
