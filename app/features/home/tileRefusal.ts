@@ -9,6 +9,9 @@ const homeGroups: readonly (readonly [HomeName, readonly WorkbenchGroup[]])[] = 
   ['HomeNavigatorSmartCompany', kitchenGroups],
 ];
 
+/** Without the account's code in the back office nothing can be ordered. */
+export const NO_DEALER_CODE = '经销商编码为空，请联系总部人员添加经销商编码后再操作';
+
 /** Why the user can't have what a dealer's tile opens, which other ways lead to as well; nothing while the tile is there. */
 export function tileRefusal(to: RouteName): string | undefined {
   const held = user.getState().rolePerminssion;

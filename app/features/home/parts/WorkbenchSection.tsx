@@ -7,6 +7,7 @@ import { Toast } from 'framework/ui-kit/Toast';
 import type { WorkbenchGroup, WorkbenchItem } from '../groups';
 import { planConfig } from '../planConfig';
 import type { purchaseConfig } from '../purchaseConfig';
+import { NO_DEALER_CODE } from '../tileRefusal';
 
 /** The dealer account that the tiles work for. */
 export interface TileContext {
@@ -16,8 +17,7 @@ export interface TileContext {
 }
 
 function refusal({ check }: WorkbenchItem, { outId, settings }: TileContext) {
-  if (check === 'dealerCode' && !outId)
-    return () => Toast.info('经销商编码为空，请联系总部人员添加经销商编码后再操作');
+  if (check === 'dealerCode' && !outId) return () => Toast.info(NO_DEALER_CODE);
   if (check !== 'planDeadline') return undefined;
   const { canCreate, errorText } = planConfig(settings.getState().purchasePlanDay);
   return canCreate ? undefined : () => Toast.message(errorText);
