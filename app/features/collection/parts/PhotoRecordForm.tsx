@@ -35,7 +35,7 @@ export function PhotoRecordForm({ params, title, photosLabel, hasContact, done }
   const form = useForm<{ name?: string; mobile?: string; remark: string }>();
   const [photos, setPhotos] = useState<readonly UploadedPhoto[]>(() => photosIn(item?.scenePicJson));
   const { storeId } = useOpenedStore();
-  const { save, isSaving } = useRecordSave(commonRecords);
+  const { save, isSaving } = useRecordSave(commonRecords, item);
 
   const submit = () =>
     form.validateFields((errors, texts) => {

@@ -37,7 +37,7 @@ export default function InspectionForm({ params }: { params: CollectionRoutes['S
   const typed = useRef<Record<string, string>>({}).current;
   const { texts } = inspection;
   const { storeId } = useOpenedStore();
-  const { save, isSaving } = useRecordSave(inspections);
+  const { save, isSaving } = useRecordSave(inspections, item);
 
   const change = (part: (held: typeof inspection) => Partial<typeof inspection>) =>
     setInspection((held) => ({ ...held, ...part(held) }));

@@ -53,7 +53,7 @@ export default function VisitForm({
   const choose = (change: Partial<VisitChoices>) => setChoices((held) => ({ ...held, ...change }));
   const { address, serviceDate, serviceType, exchange, categories, photos } = choices;
   const { store, storeId } = useOpenedStore();
-  const { save, isSaving } = useRecordSave(visits);
+  const { save, isSaving } = useRecordSave(visits, visit);
 
   const submit = () =>
     form.validateFields((errors, { address: street, doorplate, remark, ...person }) => {
