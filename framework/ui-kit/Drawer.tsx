@@ -1,11 +1,11 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, Easing, PanResponder, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import { Animated, PanResponder, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getWindowWidth } from './styles';
 import { theme } from './theme';
 import { useDialog } from './useDialog';
+import { usePanelMotion } from './usePanelMotion';
 
-const MOVE_MS = 240;
 /** A swipe to the right this far closes it. */
 const SWIPE = 60;
 
@@ -26,9 +26,9 @@ export function Drawer({ visible, onClose, label = '筛选', children }: DrawerP
   const insets = useSafeAreaInsets();
   const layer = useDialog(visible, onClose);
   const width = Math.round(getWindowWidth() * 0.84);
-  const progress = useRef(new Animated.Value(0)).current;
-  const [state, setState] = useState<'never' | 'shown' | 'hidden'>(visible ? 'shown' : 'never');
-  if (visible && state !== 'shown') setState('shown');
+  const { progress, isPresent, isThere } = usePanelMotion(visible);
+  const wasOpened = useRef(false);
+  if (visible) wasOpened.current = true;
 
   const close = useRef(onClose);
   close.current = onClose;
@@ -39,32 +39,26 @@ export function Drawer({ visible, onClose, label = '筛选', children }: DrawerP
     }),
   ).current;
 
-  useEffect(() => {
-    const move = Animated.timing(progress, {
-      toValue: visible ? 1 : 0,
-      duration: MOVE_MS,
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver: Platform.OS !== 'web',
-    });
-    move.start(({ finished }) => {
-      if (finished && !visible) setState((now) => (now === 'never' ? now : 'hidden'));
-    });
-    return () => move.stop();
-  }, [visible]);
-
-  if (state === 'never') return null;
+  if (!wasOpened.current) return null;
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [width, 0] });
   return (
     <View
       ref={layer}
       pointerEvents={visible ? 'auto' : 'none'}
-      style={[StyleSheet.absoluteFill, styles.layer, state === 'hidden' && styles.hidden]}
+      style={[StyleSheet.absoluteFill, styles.layer, !isPresent && styles.hidden]}
     >
       <Animated.View style={[StyleSheet.absoluteFill, styles.mask, { opacity: progress }]}>
-        <Pressable style={styles.fill} accessible={false} tabIndex={-1} aria-hidden onPress={onClose} />
+        <Pressable
+          style={styles.fill}
+          accessible={false}
+          tabIndex={-1}
+          aria-hidden
+          onPress={isThere ? onClose : undefined}
+        />
       </Animated.View>
       <Animated.View
         {...swipe.panHandlers}
+        pointerEvents={isThere ? 'auto' : 'none'}
         role="dialog"
         aria-modal
         aria-label={label}

@@ -1,10 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useContext, useRef, useState } from 'react';
 import {
   Animated,
-  Easing,
   KeyboardAvoidingView,
-  Platform,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -15,7 +13,7 @@ import { FormContext } from './Form';
 import { Portal } from './Portal';
 import { getWindowHeight } from './styles';
 import { useDialog, useOnTop } from './useDialog';
-import { useReducedMotion } from './useReducedMotion';
+import { usePanelMotion } from './usePanelMotion';
 
 interface OverlayProps {
   visible: boolean;
@@ -31,8 +29,6 @@ interface OverlayProps {
   children?: ReactNode;
 }
 
-const MOVE_MS = 240;
-
 /**
  * A panel over a dimmed mask that covers the whole app, above whatever is open already.
  * It makes room while another screen lies over its own.
@@ -43,36 +39,17 @@ export function Overlay(props: OverlayProps) {
   const form = useContext(FormContext);
   const onTop = useOnTop();
   const visible = props.visible && onTop;
-  const [present, setPresent] = useState(visible);
-  const still = useReducedMotion();
-  const progress = useRef(new Animated.Value(0)).current;
+  const { progress, isPresent, isThere } = usePanelMotion(visible, () => !props.visible && onGone?.());
   // While it leaves it keeps its last look, though its owner may have dropped what it showed.
   const drawn = useRef(props);
   if (visible) drawn.current = props;
-  if (visible && !present) setPresent(true);
 
-  useEffect(() => {
-    if (!present) return;
-    const move = Animated.timing(progress, {
-      toValue: visible ? 1 : 0,
-      duration: still ? 0 : MOVE_MS,
-      easing: Easing.out(Easing.cubic),
-      useNativeDriver: Platform.OS !== 'web',
-    });
-    move.start(({ finished }) => {
-      if (!finished || visible) return;
-      setPresent(false);
-      if (!props.visible) onGone?.();
-    });
-    return () => move.stop();
-  }, [visible, present]);
-
-  if (!present) return null;
+  if (!isPresent) return null;
   return (
     <Portal>
       <NavigationContext value={navigation}>
         <FormContext value={form}>
-          <Layer {...drawn.current} visible={visible} progress={progress} />
+          <Layer {...drawn.current} visible={visible} isThere={isThere} progress={progress} />
         </FormContext>
       </NavigationContext>
     </Portal>
@@ -86,9 +63,10 @@ function Layer({
   from = 'bottom',
   label,
   style,
+  isThere,
   progress,
   children,
-}: OverlayProps & { progress: Animated.Value }) {
+}: OverlayProps & { isThere: boolean; progress: Animated.Value }) {
   const layer = useDialog(visible, onClose);
   const [height, setHeight] = useState(getWindowHeight);
   const bottom = from === 'bottom';
@@ -97,7 +75,7 @@ function Layer({
     : { scale: progress.interpolate({ inputRange: [0, 1], outputRange: [0.94, 1] }) };
 
   return (
-    // On its way out it still takes the second tap of a double tap, and does nothing with it.
+    // On its way it still takes the second tap of a double tap, and does nothing with it.
     <View ref={layer} style={StyleSheet.absoluteFill}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.mask, { opacity: progress }]}>
         <Pressable
@@ -105,12 +83,12 @@ function Layer({
           accessible={false}
           tabIndex={-1}
           aria-hidden
-          onPress={maskClosable && visible ? onClose : undefined}
+          onPress={maskClosable && isThere ? onClose : undefined}
         />
       </Animated.View>
       <KeyboardAvoidingView
         behavior="padding"
-        pointerEvents={visible ? 'box-none' : 'none'}
+        pointerEvents={isThere ? 'box-none' : 'none'}
         style={[styles.fill, bottom ? styles.bottom : styles.center]}
       >
         <Animated.View
