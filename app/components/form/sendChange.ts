@@ -20,20 +20,25 @@ export const isTaken = <Row extends object>(opened: Row, sent: Row, now: Row) =>
  * corrected meanwhile: the correction waits until the record shows it. Make one for each form that is opened.
  */
 export function sendChange<Draft, Reply>({ send, isIn }: Changing<Draft, Reply>) {
-  let open: { sent: Draft; at: number } | undefined;
+  /** `isLast`: none before it may still take effect. */
+  let open: { sent: Draft; at: number; isLast: boolean } | undefined;
 
   return async (draft: Draft): Promise<Reply> => {
-    if (open && isUnderWay(open.at) && !isDeepEqual(draft, open.sent)) {
+    let isLast = !open || !isUnderWay(open.at);
+    if (open && !isLast && !isDeepEqual(draft, open.sent)) {
       const { sent, at } = open;
-      const found = isIn && (await lookFor(at, async () => (await isIn(sent)) || undefined));
-      if (found !== true) await askToGoOn('上次的修改可能仍在保存，之后会覆盖现在提交的内容');
+      // Of several that are out, the record can't tell which one it shows.
+      isLast = !!isIn && open.isLast && !!(await lookFor(at, async () => (await isIn(sent)) || undefined));
+      if (!isLast) await askToGoOn('上次的修改可能仍在保存，之后会覆盖现在提交的内容');
     }
     const at = Date.now();
-    open = undefined;
     try {
-      return await send(draft);
+      const reply = await send(draft);
+      open = undefined;
+      return reply;
     } catch (failure) {
-      if (isUnanswered(failure)) open = { sent: draft, at: lostAt(at, failure) };
+      if (isUnanswered(failure)) open = { sent: draft, at: lostAt(at, failure), isLast };
+      else if (isLast) open = undefined;
       throw failure;
     }
   };

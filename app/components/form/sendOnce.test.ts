@@ -12,6 +12,11 @@ const confirm: typeof Modal.alert = (_title, _text, buttons) => {
   return () => {};
 };
 
+const goOn: typeof Modal.alert = (_title, _text, buttons) => {
+  buttons?.at(-1)?.onPress?.();
+  return () => {};
+};
+
 vi.mock('framework/ui-kit/Modal', () => ({ Modal: { alert: vi.fn() } }));
 vi.mock('framework/ui-kit/Toast', () => ({ Toast: { info: vi.fn() } }));
 
@@ -110,6 +115,22 @@ it('a correction waits for the change before it, which would overwrite it', asyn
   await vi.advanceTimersByTimeAsync(10_000);
   await changed;
   expect(record).toBe('快递');
+});
+
+it('of several unanswered changes any may come last: a correction is asked about, also after a refusal', async () => {
+  const lost = () => new HandledFailure(new AgentError('broken off'));
+  const send = vi.fn().mockRejectedValueOnce(lost()).mockRejectedValueOnce(lost()).mockResolvedValue('sent');
+  const change = sendChange({ send, isIn: async () => true });
+  await expect(change('自提')).rejects.toThrow();
+  await expect(change('自提')).rejects.toThrow();
+  vi.mocked(Modal.alert).mockImplementation(confirm);
+  await expect(change('快递')).rejects.toThrow(HandledFailure);
+  expect(send).toHaveBeenCalledTimes(2);
+  vi.mocked(Modal.alert).mockImplementation(goOn);
+  send.mockRejectedValueOnce(new HandledFailure(new Refusal('不行')));
+  await expect(change('快递')).rejects.toThrow();
+  expect(await change('送货')).toBe('sent');
+  expect(Modal.alert).toHaveBeenCalledTimes(3);
 });
 
 it('says what stands when it can no longer be changed, each time', async () => {
