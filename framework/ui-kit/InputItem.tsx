@@ -65,15 +65,16 @@ export function TextField({
   const refusedAt = useRef(-PAUSE);
   const take = (typed: string) => {
     const text = plainNumber(typed);
-    // Of "-5" the first key is refused, and the next alone would be another number.
-    const goesOn =
-      text.length === (props.value ?? '').length + 1 && performance.now() - refusedAt.current < PAUSE;
+    const { length } = props.value ?? '';
+    // Of "-5" and "1e5" one key is refused, and the others alone would be another number.
+    const goesOn = text.length === length + 1 && performance.now() - refusedAt.current < PAUSE;
     // A keyboard of keys, or a text that is pasted, has signs that the phone's doesn't offer.
     if (
       digitsOnly.includes(keyboardType) &&
       (goesOn || (hasOther(text) && !isShortened(text, props.value)))
     ) {
-      if (goesOn || !/^\d/.test(text)) refusedAt.current = performance.now();
+      // What is pasted is refused as a whole.
+      if (text.length <= length + 1) refusedAt.current = performance.now();
       return onRefused();
     }
     onChangeText?.(text.slice(0, maxLength));

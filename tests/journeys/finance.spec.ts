@@ -35,7 +35,7 @@ test('a dealer applies for its costs once, also when the reply is lost', async (
   await expect(page.getByRole('button', { name: '删除', exact: true })).toBeVisible();
   await button(page, '确 定').click();
   await told(page, '费用抵消申请金额合计要为0');
-  for (const refused of ['-5', 'abc']) {
+  for (const refused of ['-5', 'abc', '1e5']) {
     await amounts.nth(2).fill(refused);
     await told(page, '请输入正值');
     await expect(amounts.nth(2)).toHaveValue('');

@@ -225,6 +225,27 @@ test.describe('a login that ends in the middle of a form', () => {
     expect(await practice.requests('POST', create)).toHaveLength(1);
   });
 
+  test('goods that are being picked for an empty order are still there', async ({ page, request }) => {
+    await skipGuide(page);
+    await signIn(page, '13800000002');
+    await button(page, '新增订单').click();
+    await button(page, '添加商品').click();
+    await button(page, /CXW-260-K101/).click();
+    await field(page, '商品价格').fill('1234');
+    await request.get('/api/login', { params: { username: '13800000002', password: 'korlo123' } });
+    await button(page, /^仓/).click();
+    await told(page, '填写的内容已保留，登录后可继续');
+    await fillLogin(page, '13800000002', 'korlo123');
+    await button(page, '登录').click();
+    await button(page, /东城.*仓/)
+      .first()
+      .click();
+    await expect(field(page, '商品价格')).toHaveValue('1234');
+    await button(page, '确认').click();
+    await button(page, '添加商品').click();
+    await expect(text(page, /1,234/)).toBeVisible();
+  });
+
   test('another user finds nothing of it', async ({ page, request }) => {
     await loseLogin(page, request);
     await fillLogin(page, '13800000002', 'korlo123');

@@ -3,6 +3,7 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Pressable, Text, View } from 'react-native';
 import { EmptyPage } from './EmptyPage';
+import { useReturn } from './useReturn';
 
 interface LoadFailedProps {
   /** Why it can't be had: then there is nothing to try again. */
@@ -10,30 +11,33 @@ interface LoadFailedProps {
   onRetry: () => void;
 }
 
-/** Stands in place of what did not arrive; a press asks for it again. */
+/** Stands in place of what did not arrive; a press asks for it again, and so does the user's return to the screen. */
 export const LoadFailed = ({ refusal, ...retry }: LoadFailedProps) =>
   refusal ? <EmptyPage text={refusal} /> : <Retry {...retry} />;
 
-const Retry = ({ onRetry, ...placed }: Pick<LoadFailedProps, 'onRetry'>) => (
-  <Pressable
-    {...placed}
-    accessibilityRole="button"
-    accessibilityLabel="加载失败，点击重试"
-    onPress={onRetry}
-    style={styles.page}
-  >
-    {({ pressed }) => (
-      <>
-        <Svg type="korlo_info" size={40} color={theme.orange} />
-        <Text style={styles.title}>加载失败</Text>
-        <Text style={styles.text}>请稍后重试</Text>
-        <View style={[styles.button, pressed && styles.pressed]}>
-          <Text style={styles.retry}>重试</Text>
-        </View>
-      </>
-    )}
-  </Pressable>
-);
+const Retry = ({ onRetry, ...placed }: Pick<LoadFailedProps, 'onRetry'>) => {
+  useReturn(onRetry);
+  return (
+    <Pressable
+      {...placed}
+      accessibilityRole="button"
+      accessibilityLabel="加载失败，点击重试"
+      onPress={onRetry}
+      style={styles.page}
+    >
+      {({ pressed }) => (
+        <>
+          <Svg type="korlo_info" size={40} color={theme.orange} />
+          <Text style={styles.title}>加载失败</Text>
+          <Text style={styles.text}>请稍后重试</Text>
+          <View style={[styles.button, pressed && styles.pressed]}>
+            <Text style={styles.retry}>重试</Text>
+          </View>
+        </>
+      )}
+    </Pressable>
+  );
+};
 
 const styles = createStyles({
   page: {

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useLeaveGuard } from 'app/components/form/useLeaveGuard';
 import { router } from 'app/router/router';
 import { useCallback, useState } from 'react';
 import type { EditedItem, LineTerms } from '../lineTerms';
@@ -36,6 +37,7 @@ interface Open {
 export function useLineEditor(rules: LineRules) {
   const [edit, setEdit] = useState<Open>();
   const isFocused = useIsFocused();
+  useLeaveGuard(() => !!edit?.visible);
 
   const open = useCallback(
     <Item extends EditedItem>({ item, isCombo, onOk, onWarehouse }: LineEdit<Item>) => {
