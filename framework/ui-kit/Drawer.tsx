@@ -42,11 +42,7 @@ export function Drawer({ visible, onClose, label = '筛选', children }: DrawerP
   if (!wasOpened.current) return null;
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [width, 0] });
   return (
-    <View
-      ref={layer}
-      pointerEvents={visible ? 'auto' : 'none'}
-      style={[StyleSheet.absoluteFill, styles.layer, !isPresent && styles.hidden]}
-    >
+    <View ref={layer} style={[StyleSheet.absoluteFill, styles.layer, !isPresent && styles.hidden]}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.mask, { opacity: progress }]}>
         <Pressable
           style={styles.fill}

@@ -13,14 +13,15 @@ export function usePanelMotion(visible: boolean, onGone?: () => void) {
   const progress = useRef(new Animated.Value(0)).current;
   const [place, setPlace] = useState<'away' | 'moving' | 'there'>(visible ? 'moving' : 'away');
   const isPresent = place !== 'away';
-  if (visible && !isPresent) setPlace('moving');
+  if (visible ? !isPresent : place === 'there') setPlace('moving');
 
   useEffect(() => {
     if (!isPresent) return;
     const move = Animated.timing(progress, {
       toValue: visible ? 1 : 0,
-      duration: still ? 0 : MOVE_MS,
-      easing: Easing.out(Easing.cubic),
+      duration: MOVE_MS,
+      // Without movement it stands at the end at once, and still outlasts the second tap of a double tap.
+      easing: still ? Easing.step1 : Easing.out(Easing.cubic),
       useNativeDriver: Platform.OS !== 'web',
     });
     move.start(({ finished }) => {
@@ -31,5 +32,5 @@ export function usePanelMotion(visible: boolean, onGone?: () => void) {
     return () => move.stop();
   }, [visible, isPresent]);
 
-  return { progress, isPresent, isThere: visible && place === 'there' };
+  return { progress, isPresent, isThere: place === 'there' };
 }

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, dialog, expect, openNotice, signIn, skipGuide, test, text, told } from './app';
+import { button, dialog, expect, openNotice, signIn, skipGuide, tapTwice, test, text, told } from './app';
 
 const DEALER = '/api/parvenza/mobile/backDealer';
 
@@ -132,10 +132,16 @@ test("a chain's order tells the chain's numbers at the dealer, whichever store w
 });
 
 test('a wholesale order goes its way by calls of its own', async ({ page, practice }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
   await openAccount(page, '批发订单');
+  await expect(button(page, /下级经销商：/).first()).toBeVisible();
+  await button(page, '筛选').click();
+  await button(page, '确定').click({ trial: true });
+  // Beside the drawer, where an order lies beneath.
+  await page.mouse.dblclick(20, 300);
   await button(page, '筛选').click();
   await button(page, /^下级经销商/).click();
-  await button(dialog(page, '选择经销商'), '确定').click();
+  await tapTwice(button(dialog(page, '选择经销商'), '确定'));
   await page.getByRole('checkbox', { name: '未审批' }).click();
   await button(page, '确定').click();
   await page.getByRole('tab', { name: '待发货' }).click();
