@@ -27,7 +27,12 @@ let waiting: { page: Page; owner: Promise<string | undefined> } | undefined;
 let opened: { page: Page; isHere: () => boolean } | undefined;
 
 const lastUser = () => getStore<string>('account');
-const isAtWork = () => Object.keys(homes).some((name) => isHome(name) && router.isOpen(name));
+
+/** A home is open, or the store's address is asked for on the way there. */
+const hasEntered = () =>
+  router.isOpen('AddressSetting') || Object.keys(homes).some((name) => isHome(name) && router.isOpen(name));
+/** Who chooses another business over a home may be on the way into a store: what he may do there isn't known yet. */
+const isAtWork = () => hasEntered() && !router.isOpen('FuncList');
 
 function parse(text: string): { url?: unknown; extra?: unknown } | undefined {
   try {
@@ -41,7 +46,7 @@ function parse(text: string): { url?: unknown; extra?: unknown } | undefined {
 const leadsElsewhere = (name: string) =>
   entrances.has(name) || isHome(name) || Object.values(homes).some(([work]) => work === name);
 
-/** The screen with its parameters; without what it is about, the page that says so. */
+/** The screen with its parameters, or the page that says why it can't be shown. */
 async function pageOf({ redirect }: PushNotice): Promise<Page | undefined> {
   if (typeof redirect !== 'string') return;
   const { url, extra } = parse(redirect) ?? {};
@@ -51,8 +56,9 @@ async function pageOf({ redirect }: PushNotice): Promise<Page | undefined> {
   try {
     return { name: url, params: { ...notices[url]?.(sent), reloadBack: sent.reloadBack === true } };
   } catch (failure) {
-    if (failure instanceof MissingRecord) return { name: 'UnknownRecord', params: { what: failure.what } };
-    throw failure;
+    if (!(failure instanceof MissingRecord)) throw failure;
+    const { what, why } = failure;
+    return { name: 'UnknownRecord', params: { what, why } };
   }
 }
 
@@ -73,8 +79,7 @@ const keep = (page: Page) => {
 export async function openPush(notice: PushNotice) {
   const page = await pageOf(notice).catch(() => Toast.info('页面没有打开，请检查网络'));
   if (!page) return;
-  const isEntering = entrances.has(router.current()?.name ?? '');
-  if (router.isSignedIn() && (!isEntering || personal.has(page.name))) return show(page);
+  if (router.isSignedIn() && (isAtWork() || personal.has(page.name))) return show(page);
   keep(page);
   if (router.isSignedIn()) Toast.info('请先进入门店或户头，页面随后打开');
 }

@@ -1,7 +1,7 @@
 import type { Page, Request } from '@playwright/test';
 import { entrances, homes } from 'app/router/homes';
 import { screens } from 'app/screens';
-import { expect, openNotice, signIn, skipGuide, test, text, told } from './app';
+import { button, expect, hold, openNotice, signIn, skipGuide, test, text, told } from './app';
 
 // These open by the sign-in alone.
 const closed = new Set<string>([...entrances, ...Object.values(homes).map(([work]) => work)]);
@@ -81,7 +81,7 @@ test('a notification that leads to what its user may not have says why', async (
   for (const [name, why, extra] of [
     ['PurchaseOrderDetail', '您没有该操作的权限', { orderSerial: 'CG1' }],
     ['StoreOrderList', '您没有该操作的权限'],
-    ['PlanItem', '您没有该操作的权限'],
+    ['PlanItem', '请从正在填写的表单中打开'],
     ['StaffList', '您没有查看店员的权限'],
     ['DealerCostCreate', '您现在没有费用兑现的权限'],
     ['CreatePurChaseOrder', '您现在没有新增订单的权限'],
@@ -131,4 +131,20 @@ test('a notification opens its page once its user is at work, and for nobody els
   await told(page, '您的账号已在其它设备登录');
   await work('13800000006', '杭州途悦整体厨房有限公司');
   await expect(contracts).toBeVisible();
+});
+
+test('a notification waits for the store that is being entered', async ({ page, practice }) => {
+  await skipGuide(page);
+  await signIn(page, '13800000001');
+  await page.getByText('东城店').click();
+  await openNotice(page, 'FuncList');
+  const path = '/api/admin/mobile/user/view_current_user';
+  await practice.reply({ method: 'GET', path, body: { role: 'shopower', needSkip: true, skipStoreId: 502 } });
+  const entering = await hold(page, '**/user/502/change');
+  await button(page, /^门店管理/).click();
+  await entering.arrived;
+  await openNotice(page, 'StaffCreate');
+  await told(page, '请先进入门店或户头');
+  await entering.release();
+  await expect(button(page, '保存')).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import { idIn, type Notices, recordIn } from 'app/router/noticeParams';
+import { type Notices, onlyFromForm, recordIn } from 'app/router/noticeParams';
 import type { StationLetter } from './message/messageService';
 import type { MessageDetailParams, SessionRoutes } from './routes';
 
@@ -7,11 +7,7 @@ export const sessionNotices: Notices<SessionRoutes> = {
     needLogout: needLogout === true,
     needOrigonPassword: needOrigonPassword === true,
   }),
-  AddressMap: ({ longitude, latitude, fromOthers }) => ({
-    longitude: idIn(longitude),
-    latitude: idIn(latitude),
-    fromOthers: fromOthers === true,
-  }),
+  AddressMap: onlyFromForm('地址'),
   MessageDetail: (extra) => ({
     ...recordIn<MessageDetailParams>(extra, { extraInfo: {} }),
     detail: recordIn<StationLetter>(extra.detail, { extraInfo: {} }),

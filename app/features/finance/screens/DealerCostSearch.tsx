@@ -56,9 +56,7 @@ export default function DealerCostSearch({ params }: { params: FinanceRoutes['De
 
   const confirm = () => {
     // Balances may have changed since the files were chosen.
-    callBack?.(
-      chosen.map((file) => ({ ...file, ...files.record?.find(({ order }) => order === file.order) })),
-    );
+    callBack(chosen.map((file) => ({ ...file, ...files.record?.find(({ order }) => order === file.order) })));
     router.pop();
   };
 

@@ -8,7 +8,7 @@ export function useGiftPicker({ store: seller, getGift, screenKey }: GoodsRoutes
   const picker = useStorePicker({
     look: { showOwner: true, showStock: store.showStock, largeSize: true },
     editor: { ...store.editor, isKAStore: false, fromGift: true },
-    onDone: (lines) => getGift?.(lines),
+    onDone: getGift,
     screenKey,
   });
   return { ...picker, query: store.gifts };

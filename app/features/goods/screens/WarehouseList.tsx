@@ -28,7 +28,7 @@ export default function WarehouseList({ params: { storeId, onSelected } }: { par
   const [searching, setSearching] = useState(false);
 
   const choose = (chosen?: StoreWarehouse) => {
-    onSelected?.(chosen);
+    onSelected(chosen);
     router.pop();
   };
   const stopSearch = () => {

@@ -15,8 +15,10 @@ import type { AddressMapParams } from '../routes';
 
 const defaultCentre: MapPoint = { longitude: 116.397972, latitude: 39.906901 };
 
-/** Nothing for what is no place on earth: a notification may bring anything. */
-function pointOf({ longitude, latitude }: AddressMapParams): MapPoint | undefined {
+type Point = Pick<AddressMapParams, 'longitude' | 'latitude'>;
+
+/** Nothing for what is no place on earth. */
+function pointOf({ longitude, latitude }: Point): MapPoint | undefined {
   if (!longitude || !latitude) return undefined;
   const point = { longitude: Number(longitude), latitude: Number(latitude) };
   return Math.abs(point.longitude) <= 180 && Math.abs(point.latitude) <= 90 ? point : undefined;
@@ -24,7 +26,7 @@ function pointOf({ longitude, latitude }: AddressMapParams): MapPoint | undefine
 
 /** Where the device was located last. */
 async function locatedPoint() {
-  const located = await getStore<{ error?: unknown; data?: AddressMapParams }>('location');
+  const located = await getStore<{ error?: unknown; data?: Point }>('location');
   return located?.data && !located.error ? pointOf(located.data) : undefined;
 }
 
@@ -39,7 +41,7 @@ export default function AddressMap({ params }: { params: AddressMapParams }) {
   }, [given]);
 
   const take = (place: MapPlace) => {
-    params.getMapData?.(place);
+    params.getMapData(place);
     router.pop();
   };
   return (

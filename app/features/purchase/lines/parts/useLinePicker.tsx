@@ -41,7 +41,7 @@ interface LinePickerOptions<Row, Line extends PurchaseLine> {
  * `renderLine` have to stay the same while they do the same.
  */
 export function useLinePicker<Row, Line extends PurchaseLine>({
-  params: { lines = [], getItem, screenKey },
+  params: { lines, getItem, screenKey },
   cart,
   keyOf,
   lineOf,
@@ -93,7 +93,7 @@ export function useLinePicker<Row, Line extends PurchaseLine>({
       ),
       onLinePress: (line) => edit(line),
     },
-    onDone: (picked) => getItem?.(pickedLines(lines, picked)),
+    onDone: (picked) => getItem(pickedLines(lines, picked)),
     screenKey,
     lines,
   });
