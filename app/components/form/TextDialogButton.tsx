@@ -4,6 +4,7 @@ import { Modal } from 'framework/ui-kit/Modal';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useRef, useState } from 'react';
+import { useLeaveGuard } from './useLeaveGuard';
 
 interface TextDialogButtonProps {
   /** The button's text. */
@@ -32,6 +33,7 @@ export function TextDialogButton({
   const [visible, setVisible] = useState(false);
   const [text, setText] = useState('');
   const isGiven = useRef(false);
+  useLeaveGuard(() => !!text);
 
   const submit = () => {
     isGiven.current = true;
