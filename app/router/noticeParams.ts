@@ -12,23 +12,15 @@ export type Notices<Routes> = {
       : Name]: Reader<Routes[Name]>;
 } & { [Name in keyof Routes]?: Reader<NonNullable<Routes[Name]>> };
 
-/** The notification's page can't be shown: `why` tells the user what to do instead. */
+/** The notification doesn't say what its page is to show. */
 export class MissingRecord extends Error {
-  constructor(
-    readonly what: string,
-    readonly why: string,
-  ) {
+  constructor(readonly what: string) {
     super(`no ${what}`);
   }
 }
 
 export const missing = (what: string): never => {
-  throw new MissingRecord(what, `没有找到该${what}，请从列表中打开`);
-};
-
-/** For a screen that hands its result back to the form that opens it: after a notification nobody would take it. */
-export const onlyFromForm = (what: string) => (): never => {
-  throw new MissingRecord(what, '请从正在填写的表单中打开');
+  throw new MissingRecord(what);
 };
 
 export const textIn = (value: unknown) =>

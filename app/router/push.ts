@@ -46,7 +46,7 @@ function parse(text: string): { url?: unknown; extra?: unknown } | undefined {
 const leadsElsewhere = (name: string) =>
   entrances.has(name) || isHome(name) || Object.values(homes).some(([work]) => work === name);
 
-/** The screen with its parameters, or the page that says why it can't be shown. */
+/** The screen with its parameters; without what it is about, the page that says so. */
 async function pageOf({ redirect }: PushNotice): Promise<Page | undefined> {
   if (typeof redirect !== 'string') return;
   const { url, extra } = parse(redirect) ?? {};
@@ -56,9 +56,8 @@ async function pageOf({ redirect }: PushNotice): Promise<Page | undefined> {
   try {
     return { name: url, params: { ...notices[url]?.(sent), reloadBack: sent.reloadBack === true } };
   } catch (failure) {
-    if (!(failure instanceof MissingRecord)) throw failure;
-    const { what, why } = failure;
-    return { name: 'UnknownRecord', params: { what, why } };
+    if (failure instanceof MissingRecord) return { name: 'UnknownRecord', params: { what: failure.what } };
+    throw failure;
   }
 }
 

@@ -5,8 +5,8 @@ import type { HomeRoutes } from './homes';
  * `declare module 'app/router/routes' { interface Routes extends OrderRoutes {} }`
  */
 export interface Routes extends HomeRoutes {
-  /** In place of a screen that a notification can't open, or opens without saying what to show. */
-  UnknownRecord: { what: string; why: string };
+  /** In place of a screen that a notification opens without saying what to show. */
+  UnknownRecord: { what: string };
 }
 
 export type RouteName = keyof Routes;

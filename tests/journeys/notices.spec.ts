@@ -81,7 +81,7 @@ test('a notification that leads to what its user may not have says why', async (
   for (const [name, why, extra] of [
     ['PurchaseOrderDetail', '您没有该操作的权限', { orderSerial: 'CG1' }],
     ['StoreOrderList', '您没有该操作的权限'],
-    ['PlanItem', '请从正在填写的表单中打开'],
+    ['PlanItem', '您没有该操作的权限'],
     ['StaffList', '您没有查看店员的权限'],
     ['DealerCostCreate', '您现在没有费用兑现的权限'],
     ['CreatePurChaseOrder', '您现在没有新增订单的权限'],

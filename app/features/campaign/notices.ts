@@ -1,4 +1,4 @@
-import { idIn, listIn, missing, type Notices, onlyFromForm, recordIn } from 'app/router/noticeParams';
+import { idIn, listIn, missing, type Notices, recordIn } from 'app/router/noticeParams';
 import type { PassBackPhoto } from './campaignService';
 import type { CampaignRoutes } from './routes';
 
@@ -9,9 +9,8 @@ export const campaignNotices: Notices<CampaignRoutes> = {
     activityId: activityIn(recordIn<{ activityId?: unknown }>(data)?.activityId ?? activityId),
   }),
   CampaignContent: ({ activityId }) => ({ activityId: activityIn(activityId) }),
-  SelectCampainList: onlyFromForm('套餐活动'),
-  CampaignSelectDetail: onlyFromForm('套餐活动'),
-  SelectCampainCheck: onlyFromForm('套餐'),
+  CampaignSelectDetail: () => missing('活动'),
+  SelectCampainCheck: () => missing('套餐'),
   SeachCampaignPager: ({ activityId }) => ({ activityId: activityIn(activityId) }),
   PassBackListPager: ({ activityId }) => ({ activityId: activityIn(activityId) }),
   PassBackDetail: ({ images }) => ({ images: listIn<PassBackPhoto>(images) }),

@@ -16,7 +16,7 @@ export interface CampaignRoutes {
    * Has a combo chosen for the form that opens it. `onSelected` gets it, and the form shows again. An order
    * takes combos of campaigns that run, a lead also of those that begin later. `store` is as in `CampaignCards`.
    */
-  SelectCampainList: { store?: Partial<StoreBasic>; isCreateOrder?: boolean; onSelected: OnCombo };
+  SelectCampainList: { store?: Partial<StoreBasic>; isCreateOrder?: boolean; onSelected?: OnCombo };
   CampaignSelectDetail: { campaign: Campaign; onDone: OnCombo };
   SelectCampainCheck: { offer: OfferedCombo; onDone: OnCombo };
   /** Without `onDone` a combo that is found begins a new order or lead. */

@@ -1,4 +1,4 @@
-import { type Extra, missing, type Notices, onlyFromForm, recordIn } from 'app/router/noticeParams';
+import { type Extra, missing, type Notices, numberIn, recordIn } from 'app/router/noticeParams';
 import type { CostApplication } from './cost/costService';
 import type { DebtCheck, DebtCheckLog } from './reconciliation/debtCheckService';
 import type { FinanceRoutes } from './routes';
@@ -13,7 +13,10 @@ export const financeNotices: Notices<FinanceRoutes> = {
     const application = recordIn<CostApplication>(detail);
     return { detail: application?.id ? application : missing('申请') };
   },
-  DealerCostSearch: onlyFromForm('结案文件'),
+  DealerCostSearch: ({ id, type }) => ({
+    id: numberIn(id) ?? missing('户头'),
+    type: numberIn(type) ?? missing('申请'),
+  }),
   DealerReconciliationDetail: statement,
   DealerReconciliationCreate: statement,
   DealerReconciliationLogDetail: ({ log }) => ({

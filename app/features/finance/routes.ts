@@ -12,7 +12,7 @@ export interface FinanceRoutes {
     id: number;
     type: number;
     chosen?: readonly ChosenFile[];
-    callBack: (files: readonly ChosenFile[]) => void;
+    callBack?: (files: readonly ChosenFile[]) => void;
   };
   DealerReconciliation: undefined;
   DealerReconciliationDetail: { detail: DebtCheck };

@@ -34,14 +34,14 @@ export type ItemSearchParams = Pick<ItemCategoryParams, 'store' | 'getItem' | 'g
 
 export interface ItemGiftParams extends FromStore {
   /** Takes what was put into the cart. */
-  getGift: (lines: RetailOrderLine[]) => void;
+  getGift?: (lines: RetailOrderLine[]) => void;
 }
 
 export interface WarehouseListParams {
   /** Without it the warehouses are those of the store that was entered. */
   storeId?: StoreId;
   /** Takes the warehouse, or none when the goods shall not come from a certain one. */
-  onSelected: (warehouse?: StoreWarehouse) => void;
+  onSelected?: (warehouse?: StoreWarehouse) => void;
 }
 
 declare module 'app/router/routes' {

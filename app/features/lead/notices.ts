@@ -1,13 +1,4 @@
-import {
-  type Extra,
-  idIn,
-  listIn,
-  missing,
-  type Notices,
-  numberIn,
-  onlyFromForm,
-  recordIn,
-} from 'app/router/noticeParams';
+import { type Extra, idIn, listIn, missing, type Notices, numberIn, recordIn } from 'app/router/noticeParams';
 import { readLead } from './leadService';
 import type { Lead, LeadMember } from './leadTypes';
 import type { LeadRoutes } from './routes';
@@ -29,7 +20,7 @@ const idsIn = (value: unknown) =>
 export const leadNotices: Notices<LeadRoutes> = {
   OpportunityDetail: known,
   OpportunityEdit: known,
-  ItemCategories: onlyFromForm('意向品类'),
+  ItemCategories: () => missing('商机'),
   OpportunityShare: known,
   OpportunityShareUser({ oppoId, oppoIds, shareUserList }) {
     const [one, several] = [numberIn(oppoId), idsIn(oppoIds)];

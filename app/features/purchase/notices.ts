@@ -1,13 +1,4 @@
-import {
-  type Extra,
-  idIn,
-  missing,
-  type Notices,
-  numberIn,
-  onlyFromForm,
-  recordIn,
-  textIn,
-} from 'app/router/noticeParams';
+import { type Extra, idIn, missing, type Notices, numberIn, recordIn, textIn } from 'app/router/noticeParams';
 import type { WorkItem } from './approvalService';
 import type { AllPurchaseRoutes } from './routes';
 
@@ -44,7 +35,18 @@ function kitchenStep({ task }: Extra) {
   return { workItem: workItem?.workItemID ? workItem : missing('审批流程') };
 }
 
-const goods = onlyFromForm('商品');
+const teamsIn = (value: unknown) =>
+  (Array.isArray(value) ? value : []).map(numberIn).filter((id) => id !== undefined);
+
+/** Without a form there are no lines yet, and nobody takes those that are picked. */
+const goods = ({ teamIds, productGroups, orderType, type }: Extra) => ({
+  lines: [],
+  teamIds: teamsIn(teamIds ?? productGroups),
+  orderType: numberIn(orderType),
+  type: numberIn(type),
+});
+
+const planLines = () => ({ lines: [], planLines: [] });
 
 export const purchaseNotices: Notices<AllPurchaseRoutes> = {
   ChangeLogDetail: ({ item, id }) => ({ id: idOf(item) ?? idIn(id) ?? missing('变更记录') }),
@@ -61,9 +63,8 @@ export const purchaseNotices: Notices<AllPurchaseRoutes> = {
   QXPurchaseItem: goods,
   PurchaseItemSearch: goods,
   QXPurchaseItemSearch: goods,
-  PlanItems: goods,
-  QXPlanItems: goods,
-  QXCustomer: onlyFromForm('客户信息'),
+  PlanItems: planLines,
+  QXPlanItems: planLines,
   PurchaseOrderDetail: order,
   QXPurchaseOrderDetail: order,
   PurchaseOrderChangeDetail: orderChange,

@@ -39,7 +39,7 @@ export interface PickerParams<Line> {
   /** What the form holds. */
   lines: readonly Line[];
   /** Takes the lines that were picked or changed, for `mergeLines`; of one without any pieces none is wanted any more. */
-  getItem: (lines: Line[]) => void;
+  getItem?: (lines: Line[]) => void;
 }
 
 export interface GoodsParams<Line> extends PickerParams<Line> {
@@ -75,7 +75,7 @@ export interface PurchaseRoutes {
   QXCustomer: {
     customer?: CustomerDeliveryInfo;
     /** Takes what was filled in. */
-    onSave: (customer: CustomerDeliveryInfo) => void;
+    onSave?: (customer: CustomerDeliveryInfo) => void;
   };
 }
 

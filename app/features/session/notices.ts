@@ -1,4 +1,4 @@
-import { type Notices, onlyFromForm, recordIn } from 'app/router/noticeParams';
+import { idIn, type Notices, recordIn } from 'app/router/noticeParams';
 import type { StationLetter } from './message/messageService';
 import type { MessageDetailParams, SessionRoutes } from './routes';
 
@@ -7,7 +7,11 @@ export const sessionNotices: Notices<SessionRoutes> = {
     needLogout: needLogout === true,
     needOrigonPassword: needOrigonPassword === true,
   }),
-  AddressMap: onlyFromForm('地址'),
+  AddressMap: ({ longitude, latitude, fromOthers }) => ({
+    longitude: idIn(longitude),
+    latitude: idIn(latitude),
+    fromOthers: fromOthers === true,
+  }),
   MessageDetail: (extra) => ({
     ...recordIn<MessageDetailParams>(extra, { extraInfo: {} }),
     detail: recordIn<StationLetter>(extra.detail, { extraInfo: {} }),

@@ -18,7 +18,7 @@ export interface AddressParams {
 }
 
 export interface AddressMapParams {
-  getMapData: (place: MapPlace) => void;
+  getMapData?: (place: MapPlace) => void;
   /** Where the map starts. */
   longitude?: number | string;
   latitude?: number | string;
@@ -52,7 +52,7 @@ export interface SessionRoutes {
   CommonSetting: undefined;
   AddressSetting: AddressParams | undefined;
   AddressEdit: AddressParams | undefined;
-  AddressMap: AddressMapParams;
+  AddressMap: AddressMapParams | undefined;
   Message: undefined;
   MessageDetail: MessageDetailParams;
   MessageSearch: undefined;

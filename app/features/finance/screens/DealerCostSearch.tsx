@@ -2,6 +2,7 @@ import { useLeaveGuard } from 'app/components/form/useLeaveGuard';
 import { RowList } from 'app/components/lists/RowList';
 import { SearchField } from 'app/components/lists/SearchBar';
 import { FootBar } from 'app/components/page/DetailPage';
+import { handBack } from 'app/components/page/handBack';
 import { PageNavBar } from 'app/components/page/PageNavBar';
 import { ModelPopupDatePicker } from 'app/components/pickers/ModelPopupDatePicker';
 import { useLoaded } from 'app/components/record/useLoaded';
@@ -56,7 +57,10 @@ export default function DealerCostSearch({ params }: { params: FinanceRoutes['De
 
   const confirm = () => {
     // Balances may have changed since the files were chosen.
-    callBack(chosen.map((file) => ({ ...file, ...files.record?.find(({ order }) => order === file.order) })));
+    handBack(
+      callBack,
+      chosen.map((file) => ({ ...file, ...files.record?.find(({ order }) => order === file.order) })),
+    );
     router.pop();
   };
 

@@ -1,3 +1,4 @@
+import { handBack } from 'app/components/page/handBack';
 import type { GoodsRoutes } from '../routes';
 import { useStoreGoods } from './useStoreGoods';
 import { useStorePicker } from './useStorePicker';
@@ -8,7 +9,7 @@ export function useGiftPicker({ store: seller, getGift, screenKey }: GoodsRoutes
   const picker = useStorePicker({
     look: { showOwner: true, showStock: store.showStock, largeSize: true },
     editor: { ...store.editor, isKAStore: false, fromGift: true },
-    onDone: getGift,
+    onDone: (lines) => handBack(getGift, lines),
     screenKey,
   });
   return { ...picker, query: store.gifts };

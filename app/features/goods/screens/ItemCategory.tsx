@@ -1,3 +1,4 @@
+import { handBack } from 'app/components/page/handBack';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { categoryGoods, item } from '../item';
@@ -14,7 +15,7 @@ export default function ItemCategory({ params }: { params: ItemCategoryParams })
     look: { showStock: store.showStock, showPrice: !getRow },
     editor: { ...store.editor, fromOpportunity },
     onRow: getRow,
-    onDone: (lines) => getItem?.(lines),
+    onDone: (lines) => handBack(getItem, lines),
   });
 
   return (

@@ -1,4 +1,5 @@
 import { SearchList } from 'app/components/lists/SearchList';
+import { handBack } from 'app/components/page/handBack';
 import { dispatch } from 'app/state/model';
 import { item } from '../item';
 import { useStoreGoods } from '../parts/useStoreGoods';
@@ -12,7 +13,7 @@ export default function ItemSearch({ params }: { params: ItemSearchParams }) {
     look: { showStock: true, showPrice: !getRow, largeSize: true },
     editor: store.editor,
     onRow: getRow,
-    onDone: (lines) => getItem?.(lines),
+    onDone: (lines) => handBack(getItem, lines),
     screenKey,
   });
 

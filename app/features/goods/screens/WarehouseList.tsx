@@ -1,4 +1,5 @@
 import { SearchField } from 'app/components/lists/SearchBar';
+import { handBack } from 'app/components/page/handBack';
 import { PageNavBar } from 'app/components/page/PageNavBar';
 import { RecordBody } from 'app/components/page/RecordBody';
 import { useRecord } from 'app/components/record/useRecord';
@@ -28,7 +29,7 @@ export default function WarehouseList({ params: { storeId, onSelected } }: { par
   const [searching, setSearching] = useState(false);
 
   const choose = (chosen?: StoreWarehouse) => {
-    onSelected(chosen);
+    handBack(onSelected, chosen);
     router.pop();
   };
   const stopSearch = () => {

@@ -28,7 +28,7 @@ export default function CustomerDelivery({ params }: { params: PurchaseRoutes['Q
   const save = () =>
     form.validateFields((errors, values) => {
       if (errors) return showFormError(errors);
-      onSave({
+      onSave?.({
         ...values,
         receiverProvince: region.province,
         receiverCity: region.city,
@@ -41,7 +41,13 @@ export default function CustomerDelivery({ params }: { params: PurchaseRoutes['Q
     });
 
   return (
-    <FormPage title="添加客户信息" form={form} held={region} onSave={save}>
+    <FormPage
+      title="添加客户信息"
+      refusal={!onSave && '没有正在填写的订单'}
+      form={form}
+      held={region}
+      onSave={save}
+    >
       <SectionCard label="客户信息">
         <PersonFields
           fields={deliveryFields}

@@ -55,7 +55,7 @@ export default function PlanLines({ tenant, params }: { tenant: Tenant; params: 
     <View style={styles.page}>
       <PageNavBar>添加计划内的商品</PageNavBar>
       <RowList
-        rows={params.planLines}
+        rows={params.planLines ?? []}
         renderItem={renderItem}
         keyOf={lineId}
         gap={0}

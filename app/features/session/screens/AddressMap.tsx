@@ -1,3 +1,4 @@
+import { handBack } from 'app/components/page/handBack';
 import { LoadingMark } from 'app/components/page/LoadingMark';
 import { PageNavBar } from 'app/components/page/PageNavBar';
 import { MapPin } from 'app/images/MapPin';
@@ -15,10 +16,8 @@ import type { AddressMapParams } from '../routes';
 
 const defaultCentre: MapPoint = { longitude: 116.397972, latitude: 39.906901 };
 
-type Point = Pick<AddressMapParams, 'longitude' | 'latitude'>;
-
-/** Nothing for what is no place on earth. */
-function pointOf({ longitude, latitude }: Point): MapPoint | undefined {
+/** Nothing for what is no place on earth: a notification may bring anything. */
+function pointOf({ longitude, latitude }: AddressMapParams): MapPoint | undefined {
   if (!longitude || !latitude) return undefined;
   const point = { longitude: Number(longitude), latitude: Number(latitude) };
   return Math.abs(point.longitude) <= 180 && Math.abs(point.latitude) <= 90 ? point : undefined;
@@ -26,7 +25,7 @@ function pointOf({ longitude, latitude }: Point): MapPoint | undefined {
 
 /** Where the device was located last. */
 async function locatedPoint() {
-  const located = await getStore<{ error?: unknown; data?: Point }>('location');
+  const located = await getStore<{ error?: unknown; data?: AddressMapParams }>('location');
   return located?.data && !located.error ? pointOf(located.data) : undefined;
 }
 
@@ -41,7 +40,7 @@ export default function AddressMap({ params }: { params: AddressMapParams }) {
   }, [given]);
 
   const take = (place: MapPlace) => {
-    params.getMapData(place);
+    handBack(params.getMapData, place);
     router.pop();
   };
   return (

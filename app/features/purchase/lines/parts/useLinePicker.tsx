@@ -1,4 +1,5 @@
 import { useLeaveGuard } from 'app/components/form/useLeaveGuard';
+import { handBack } from 'app/components/page/handBack';
 import { usePicker } from 'app/features/goods/parts/usePicker';
 import type { CartModel } from 'app/state/cart';
 import { dispatch } from 'app/state/model';
@@ -41,7 +42,7 @@ interface LinePickerOptions<Row, Line extends PurchaseLine> {
  * `renderLine` have to stay the same while they do the same.
  */
 export function useLinePicker<Row, Line extends PurchaseLine>({
-  params: { lines, getItem, screenKey },
+  params: { lines = [], getItem, screenKey },
   cart,
   keyOf,
   lineOf,
@@ -93,7 +94,7 @@ export function useLinePicker<Row, Line extends PurchaseLine>({
       ),
       onLinePress: (line) => edit(line),
     },
-    onDone: (picked) => getItem(pickedLines(lines, picked)),
+    onDone: (picked) => handBack(getItem, pickedLines(lines, picked)),
     screenKey,
     lines,
   });
