@@ -95,21 +95,29 @@ export function reportDone(text: string) {
   Toast.info(text);
 }
 
-let lookUps = 0;
+/** Set only while a look-up starts its effects. */
+let startsLookUp = false;
 
-/** Looks what became of a change. A refusal is the answer then, and no news for the user. */
-export async function lookQuietly<News>(look: () => Promise<News>): Promise<News> {
-  lookUps += 1;
+/** Looks what became of a change. A refusal of what `look` starts is the answer then, and no news for the user. */
+export function lookQuietly<News>(look: () => Promise<News>): Promise<News> {
+  startsLookUp = true;
   try {
-    return await look();
+    return look();
   } finally {
-    lookUps -= 1;
+    startsLookUp = false;
   }
 }
 
+/** How the failure of an effect that starts now reaches the user. */
+export const reporter = () => {
+  const isLookUp = startsLookUp;
+  return (failure: unknown) => {
+    if (!isLookUp || !isNo(failure)) reportFailure(failure);
+  };
+};
+
 /** The one place where failures of effects reach the user. */
 export function reportFailure(failure: unknown) {
-  if (lookUps && isNo(failure)) return;
   if (__DEV__ && !isHandled(failure)) console.warn(failure);
   if (isHandled(failure)) return;
   const lost = lostLogin(failure);

@@ -6,7 +6,7 @@ import {
   Tuple,
   type UnknownAction,
 } from '@reduxjs/toolkit';
-import { HandledFailure, reportFailure } from './failure';
+import { HandledFailure, reporter } from './failure';
 import { type LoadingState, loadingReducer } from './loading';
 
 export type StoreState = { loading: LoadingState; [namespace: string]: unknown };
@@ -37,12 +37,13 @@ const runEffects: Middleware = () => (next) => (action) => {
 };
 
 async function run(type: string, effect: () => Promise<unknown>) {
+  const report = reporter();
   store.dispatch({ type: 'loading/start', payload: type });
   try {
     return await effect();
   } catch (failure) {
     if (failure instanceof HandledFailure) throw failure;
-    reportFailure(failure);
+    report(failure);
     throw new HandledFailure(failure);
   } finally {
     store.dispatch({ type: 'loading/end', payload: type });

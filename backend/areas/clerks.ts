@@ -2,7 +2,7 @@ import type { PersonProfile } from 'app/features/user/userService';
 import dayjs from 'dayjs';
 import { type Api, data, refuse, Stop, type User } from '../api';
 import { now } from '../clock';
-import { isOneOf } from '../rows';
+import { isOneOf, page } from '../rows';
 import { PASSWORD, roleCodes } from '../seed/people';
 import type { State } from '../state';
 import { roleIn, storeFor } from './stores';
@@ -124,7 +124,7 @@ export function addClerks(api: Api) {
       if (!job || !isOneOf(query.types, roleCodes[job.role])) return [];
       return job.isFrozen && query.status === '1' ? [] : [clerkRecord(clerk, job, isWhole)];
     });
-    return { data: rows, total: rows.length };
+    return page(rows, query);
   });
 
   api.get(`${CLERK}/:mobile/detail_by_mobile`, ({ state, user, params }) => {

@@ -118,8 +118,6 @@ test('a clerk takes down a customer, the owner approves and hands him over, and 
   await owner.getByRole('radio', { name: /马晓东/ }).click();
   await button(owner, '保存').click();
   await told(owner, '意向客户已分配给马晓东');
-  const clerkPages = await practice.requests('GET', '/api/admin/mobile/clerk/view');
-  expect(clerkPages.map(({ query }) => query.pageSize)).toEqual(expect.arrayContaining(['1000', '500']));
   await expect(owner.getByText('店员: 马晓东')).toBeVisible();
   await button(owner, '返回').click();
 

@@ -1,5 +1,16 @@
 import type { Page } from '@playwright/test';
-import { addPhoto, button, expect, loseReply, signIn, skipGuide, tapTwice, test, told } from './app';
+import {
+  addPhoto,
+  button,
+  expect,
+  loseReply,
+  openNotice,
+  signIn,
+  skipGuide,
+  tapTwice,
+  test,
+  told,
+} from './app';
 
 const CLERK = '/api/admin/mobile/clerk';
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
@@ -70,4 +81,26 @@ test('an owner takes on a clerk once, corrects the profile and freezes the clerk
   await button(page, /沈一诺/).click();
   await expect(button(page, '解冻店员')).toBeVisible();
   await expect(page.getByRole('button', { name: '编辑' })).toHaveCount(0);
+});
+
+test('the last clerk of a big store is there until deleted', async ({ page, practice }) => {
+  const { users } = practice.getState();
+  const [clerk] = users.filter(({ realName }) => realName === '马晓东');
+  const more = Array.from({ length: 120 }, (_, place) => ({ ...clerk!, userId: 5000 + place }));
+  users.push(...more, { ...clerk!, userId: 6000, realName: '沈一诺' });
+  await skipGuide(page);
+  await signIn(page, '13800000001');
+  await page.getByText('东城店').click();
+  await button(page, '店员管理').click();
+  await openNotice(page, 'StaffDetail', { userInfo: { id: 6000, name: '沈一诺' } });
+  const remove = async () => {
+    await button(page, '删除店员').click();
+    await button(page.getByRole('dialog'), '删除店员').click();
+  };
+  await practice.reply({ method: 'DELETE', path: `${CLERK}/*`, lost: 'before' });
+  await remove();
+  await told(page, '当前网络异常，请稍后重试');
+  await remove();
+  await told(page, '删除成功');
+  expect(await practice.requests('DELETE', `${CLERK}/*`), 'was not taken for deleted').toHaveLength(2);
 });

@@ -1,5 +1,6 @@
 import { button, expect, messages, openNotice, outwait, signIn, skipGuide, test, told } from './app';
 import { clerks } from './unanswered/clerk';
+import { corrections, follow } from './unanswered/corrections';
 import { costs } from './unanswered/costs';
 import { customers } from './unanswered/customers';
 import { employee } from './unanswered/employee';
@@ -96,4 +97,30 @@ for (const write of writes)
         expect(added[0]).toContain(corrects && write.correct && !stands ? write.corrected : write.filled);
       });
     }
+  });
+
+for (const { kind, phone, way, field, call } of corrections)
+  test(`${kind}: a correction comes last, after a change without an answer and one that failed`, async ({
+    page,
+    practice,
+  }) => {
+    await skipGuide(page);
+    await signIn(page, phone);
+    await follow(page, way);
+    const save = async (text: string) => {
+      await page.getByRole('textbox', { name: field }).last().fill(text);
+      await button(page, '保存').click();
+    };
+    await practice.reply({ ...call, lost: 'late', delay: 4000 });
+    await save('学院路一号');
+    await told(page, '当前网络异常，请稍后重试');
+    await practice.reply({ ...call, status: 500, body: { message: '系统出错了' } });
+    await save('学院路一号');
+    await told(page, '系统出错了');
+    await save('学院路九号');
+    await told(page, /成功/);
+    const state = JSON.stringify(practice.getState());
+    expect(state).toContain('学院路九号');
+    expect(state).not.toContain('学院路一号');
+    expect(await practice.requests(call.method, call.path)).toHaveLength(3);
   });

@@ -3,7 +3,6 @@ import { AgentError } from 'framework/core/agent';
 import { Refusal } from 'framework/core/request';
 import { Modal } from 'framework/ui-kit/Modal';
 import { afterAll, beforeEach, expect, it, vi } from 'vitest';
-import { sendChange } from './sendChange';
 import { amongNew, sendOnce } from './sendOnce';
 
 /** Presses the first button of a dialog. */
@@ -19,6 +18,12 @@ const goOn: typeof Modal.alert = (_title, _text, buttons) => {
 
 vi.mock('framework/ui-kit/Modal', () => ({ Modal: { alert: vi.fn() } }));
 vi.mock('framework/ui-kit/Toast', () => ({ Toast: { info: vi.fn() } }));
+
+const failures = {
+  late: new AgentError('broken off'),
+  broken: new AgentError('系统出错了', 500),
+  refused: new Refusal('不行'),
+};
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -41,7 +46,7 @@ function notes(lost: 'before' | 'after' | 'late' | 'never', isFixed = false) {
     const take = () => void rows.push({ ...note, id });
     if (now === 'late') setTimeout(take, 6000);
     else if (now !== 'before') take();
-    if (now !== 'never') throw new HandledFailure(new AgentError('broken off'));
+    if (now !== 'never') throw new HandledFailure(failures.late);
     return 'sent';
   };
   const save = sendOnce({
@@ -91,46 +96,80 @@ it('what may still be on its way is not sent again without a question', async ()
 
 it('what the backend itself said went wrong is sent again at once', async () => {
   const send = vi.fn(async (text: string) => text);
-  send.mockRejectedValueOnce(new HandledFailure(new AgentError('系统出错了', 500)));
+  send.mockRejectedValueOnce(new HandledFailure(failures.broken));
   const save = sendOnce({ send, find: async () => undefined });
   await expect(save('送货')).rejects.toThrow();
   expect(await save('送货')).toBe('送货');
 });
 
-it('a correction waits for the change before it, which would overwrite it', async () => {
-  let record = '送货';
-  const send = vi.fn(async (text: string) => {
-    if (send.mock.calls.length > 1) {
-      record = text;
-      return;
-    }
-    setTimeout(() => {
-      record = text;
-    }, 3000);
-    throw new HandledFailure(new AgentError('broken off'));
+/** How the tries before a correction end. Each "late" one gets no answer, and takes effect three seconds after it. */
+type Ends = ('late' | 'broken' | 'refused')[];
+
+it.each<[Ends, questions: number, canLook?: boolean]>([
+  [['broken'], 0, false],
+  [['refused'], 0, false],
+  [['late'], 0],
+  [['late'], 1, false],
+  [['late', 'broken'], 0],
+  [['late', 'refused'], 0],
+  [['late', 'broken', 'broken'], 1, false],
+  [['late', 'late'], 1],
+  [['late', 'late', 'refused'], 1],
+])('a change that ended so: %j, then a correction: %i questions', async (ends, questions, canLook = true) => {
+  let record = { text: '送货', floor: 1 };
+  const send = vi.fn(async (sent: typeof record) => {
+    const take = () => {
+      record = sent;
+    };
+    const end = ends[send.mock.calls.length - 1];
+    if (end === 'late') setTimeout(take, 3000);
+    if (end) throw new HandledFailure(failures[end]);
+    take();
   });
-  const change = sendChange({ send, isIn: async (sent) => record === sent });
-  await expect(change('自提')).rejects.toThrow();
-  const changed = change('快递');
-  await vi.advanceTimersByTimeAsync(10_000);
+  const load = canLook ? async () => record : undefined;
+  const change = sendOnce({
+    opened: record,
+    send,
+    find: async () => undefined,
+    change: (_record, sent) => send(sent),
+    load,
+  });
+  for (const _ of ends) await expect(change({ text: '自提', floor: 1 })).rejects.toThrow();
+  vi.mocked(Modal.alert).mockImplementation(goOn);
+  const changed = change({ text: '快递', floor: 1 });
+  await vi.advanceTimersByTimeAsync(60_000);
   await changed;
-  expect(record).toBe('快递');
+  expect(Modal.alert).toHaveBeenCalledTimes(questions);
+  if (!questions) expect(record.text).toBe('快递');
 });
 
-it('of several unanswered changes any may come last: a correction is asked about, also after a refusal', async () => {
-  const lost = () => new HandledFailure(new AgentError('broken off'));
-  const send = vi.fn().mockRejectedValueOnce(lost()).mockRejectedValueOnce(lost()).mockResolvedValue('sent');
-  const change = sendChange({ send, isIn: async () => true });
-  await expect(change('自提')).rejects.toThrow();
-  await expect(change('自提')).rejects.toThrow();
-  vi.mocked(Modal.alert).mockImplementation(confirm);
-  await expect(change('快递')).rejects.toThrow(HandledFailure);
-  expect(send).toHaveBeenCalledTimes(2);
+it('a try that came after the question is found, whatever was sent since', async () => {
+  const rows: Required<Note>[] = [];
+  const send = vi.fn(async ({ text }: Note) => {
+    if (send.mock.calls.length > 1) throw new HandledFailure(failures.broken);
+    setTimeout(() => rows.push({ id: 1, text }), 15_000);
+    throw new HandledFailure(failures.late);
+  });
+  const save = sendOnce({
+    send,
+    ...amongNew(
+      async () => rows,
+      (row, sent: Note) => row.text === sent.text,
+    ),
+    change: async (row, { text }) => {
+      rows[0] = { ...row, text };
+    },
+  });
+  await expect(save({ text: '送货' })).rejects.toThrow();
   vi.mocked(Modal.alert).mockImplementation(goOn);
-  send.mockRejectedValueOnce(new HandledFailure(new Refusal('不行')));
-  await expect(change('快递')).rejects.toThrow();
-  expect(await change('送货')).toBe('sent');
-  expect(Modal.alert).toHaveBeenCalledTimes(3);
+  const again = expect(save({ text: '自提' })).rejects.toThrow();
+  await vi.advanceTimersByTimeAsync(10_000);
+  await again;
+  const corrected = save({ text: '快递' });
+  await vi.advanceTimersByTimeAsync(10_000);
+  await corrected;
+  expect(rows).toEqual([{ id: 1, text: '快递' }]);
+  expect(send).toHaveBeenCalledTimes(2);
 });
 
 it('says what stands when it can no longer be changed, each time', async () => {
@@ -145,7 +184,7 @@ it('says what stands when it can no longer be changed, each time', async () => {
 });
 
 it('who may not see the records is asked before anything is sent again', async () => {
-  const send = vi.fn().mockRejectedValueOnce(new HandledFailure(new AgentError('broken off')));
+  const send = vi.fn().mockRejectedValueOnce(new HandledFailure(failures.late));
   const save = sendOnce({
     send,
     ...amongNew(
@@ -161,10 +200,7 @@ it('who may not see the records is asked before anything is sent again', async (
 
 it('what was refused is sent anew, without a question', async () => {
   const find = vi.fn();
-  const send = vi
-    .fn()
-    .mockRejectedValueOnce(new HandledFailure(new Refusal('不行')))
-    .mockResolvedValue('sent');
+  const send = vi.fn().mockRejectedValueOnce(new HandledFailure(failures.refused)).mockResolvedValue('sent');
   const save = sendOnce({ send, find });
   await expect(save('a')).rejects.toThrow();
   expect(await save('a')).toBe('sent');

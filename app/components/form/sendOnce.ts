@@ -1,6 +1,5 @@
-import { isUnanswered } from 'app/state/failure';
 import { isDeepEqual } from 'framework/core/isDeepEqual';
-import { AGAIN, ask, askToGoOn, held, lookFor, lostAt, UNSURE } from './lostTry';
+import { type AGAIN, ask, held, openTries, UNSURE } from './openTries';
 import { sendChange } from './sendChange';
 
 interface Sending<Draft, Reply, Known, Made> {
@@ -13,6 +12,8 @@ interface Sending<Draft, Reply, Known, Made> {
   find: (sent: Draft, known: Known) => Promise<Made | typeof UNSURE | typeof AGAIN | undefined>;
   /** Changes what an unanswered try has made into what the form says now. Not where that can't be changed any more. */
   change?: (made: Made, draft: Draft) => Promise<Reply>;
+  /** What that says now, to see whether a change without an answer is in it; missing where nobody can look. */
+  load?: (made: Made, sent: Draft) => Promise<object | undefined>;
   /** What stands in the backend when the form has changed too late; beside `change`, nothing where it is in time. */
   stands?: (made: Made, sent: Draft) => string | undefined;
 }
@@ -27,49 +28,53 @@ export function sendOnce<Draft, Reply, Known = undefined, Made = unknown>({
   before,
   find,
   change,
+  load,
   stands,
 }: Sending<Draft, Reply, Known, Made>) {
-  let open: { sent: Draft; known: Known; at: number } | undefined;
-  let made: { record: Made; sent: Draft; isCurrent: (draft: Draft) => boolean } | undefined;
-  const correct =
+  const tries = openTries<{ draft: Draft; known?: Known }>();
+  const changing = (record: Made, says: unknown) =>
     change &&
-    sendChange({ send: ({ record, draft }: { record: Made; draft: Draft }) => change(record, draft) });
-  if (correct && opened !== undefined) return (draft: Draft) => correct({ record: opened, draft });
+    sendChange<Draft, Reply>(
+      {
+        send: (draft) => change(record, draft),
+        opened: says as object,
+        load: load && ((sent) => load(record, sent)),
+      },
+      tries,
+    );
+  const correct = opened && changing(opened, opened);
+  if (correct) return correct;
 
-  async function settle() {
-    if (!open) return;
-    const { sent, known, at } = open;
-    const record = await lookFor(at, () => find(sent, known));
-    if (record === UNSURE) await askToGoOn('请先查看列表中是否已有该记录，重新提交可能会重复');
-    else if (record !== undefined && record !== AGAIN)
-      made = { record, sent, isCurrent: (draft) => isDeepEqual(draft, sent) };
-    open = undefined;
-  }
+  /** `says`: what it is known to say now. */
+  let made: { record: Made; sent: Draft; says?: Draft; correct: ReturnType<typeof changing> } | undefined;
 
   return async (draft: Draft): Promise<Reply | undefined> => {
-    await settle();
+    if (!made) {
+      const seen = await tries.settle(
+        ({ draft: sent, known }) => find(sent, known as Known),
+        '请先查看列表中是否已有该记录，重新提交可能会重复',
+      );
+      if (seen) {
+        const { found: record, sent } = seen;
+        made = { record, sent: sent.draft, says: sent.draft, correct: changing(record, sent.draft) };
+      }
+    }
     if (made) {
-      const { record, sent, isCurrent } = made;
-      if (isCurrent(draft)) return undefined;
+      const { record, sent, says, correct } = made;
+      if (says !== undefined && isDeepEqual(draft, says)) return undefined;
       const words = stands?.(record, sent);
       if (!correct || words) {
         await ask('刚才已提交成功', `${words ?? '刚才提交的内容已经保存'}，之后的修改没有提交`, '知道了');
         throw held('stands');
       }
       // Until the change is answered nobody knows what the record says.
-      made.isCurrent = () => false;
-      const reply = await correct({ record, draft });
-      made.isCurrent = (next) => isDeepEqual(next, draft);
+      made.says = undefined;
+      const reply = await correct(draft);
+      made.says = draft;
       return reply;
     }
-    const known = (await before?.(draft)) as Known;
-    const at = Date.now();
-    try {
-      return await send(draft);
-    } catch (failure) {
-      if (isUnanswered(failure)) open = { sent: draft, known, at: lostAt(at, failure) };
-      throw failure;
-    }
+    const known = await before?.(draft);
+    return tries.send({ draft, known }, () => send(draft));
   };
 }
 
@@ -90,4 +95,5 @@ export const amongNew = <Draft, Row extends { id?: number | string }>(
     const found = recent.filter((_row, place) => isSent[place]);
     return found.length > 1 ? UNSURE : found[0];
   },
+  load: async ({ id }: Row, sent: Draft) => (await list(sent))?.find((row) => row.id === id),
 });

@@ -4,7 +4,7 @@ import { Modal } from 'framework/ui-kit/Modal';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
 import { useCallback, useRef, useState } from 'react';
-import { askToGoOn, lookFor, lostAt, UNSURE } from '../form/lostTry';
+import { held, openTries } from '../form/openTries';
 import type { News } from '../record/useRecord';
 import { useWorkplace } from './workplace';
 
@@ -49,54 +49,41 @@ export function useAct(subject: Subject) {
   const comeBack = useWorkplace();
   const running = useRef(false);
   const [busy, setBusy] = useState(false);
-  /** The last change got no answer, and what became of it is not known yet. */
-  const open = useRef<{ at: number; isOnce?: boolean }>(undefined);
+  const [tries] = useState(openTries<Action>);
 
-  /** Finds out what became of a change without an answer; true when there is nothing left to do. */
-  const settle = async ({ done, removes }: Action, isHere: () => boolean) => {
+  /** What the page shows anew says what became of a change without an answer; there is nothing left to do then. */
+  const findNews = async ({ done, removes }: Action, isHere: () => boolean) => {
     const news = await lookQuietly(latest.current.refresh);
-    if (news === 'changed' || news === 'gone') open.current = undefined;
+    if (news === 'unknown') throw held(news);
     if (news === 'gone' && removes) {
       if (done) reportDone(done);
       if (isHere()) router.pop();
     } else if (news === 'changed') Toast.info('已更新到最新状态，请核对');
-    return !!news && news !== 'same';
-  };
-
-  /** The same for one that may still be on its way when the user goes on. */
-  const isSettled = async (action: Action, isHere: () => boolean) => {
-    if (!open.current) return false;
-    const look = async () => (await settle(action, isHere)) || undefined;
-    const found = await (open.current.isOnce ? lookFor(open.current.at, look) : look());
-    if (found === UNSURE) await askToGoOn('它可能仍在处理，重新提交可能会重复');
-    else if (found) return true;
-    open.current = undefined;
-    return false;
+    return news === 'changed' || news === 'gone' || undefined;
   };
 
   const run = async (action: Action) => {
-    const { send, done, removes, isOnce } = action;
+    const { send, done, removes, isOnce = false } = action;
     if (running.current) return;
     running.current = true;
     setBusy(true);
     const isHere = router.here();
-    let at: number | undefined;
+    const find = () => findNews(action, isHere);
     try {
       await comeBack();
-      if (await isSettled(action, isHere)) return;
-      at = Date.now();
-      await send().finally(() => router.changed(isHere));
+      if (await tries.settle(find, '它可能仍在处理，重新提交可能会重复')) return;
+      try {
+        await tries.send(action, () => send().finally(() => router.changed(isHere)), isOnce);
+      } catch (failure) {
+        // Somebody was quicker, or it was done and only the reply is lost.
+        if (isUnanswered(failure)) await tries.look(find);
+        else void latest.current.refresh();
+        throw failure;
+      }
       setBusy(false);
       if (done) reportDone(done);
       if (!removes) await latest.current.reload();
       else if (isHere()) router.pop();
-    } catch (failure) {
-      // Somebody was quicker, or it was done and only the reply is lost.
-      if (at && isUnanswered(failure)) {
-        open.current = { at: lostAt(at, failure), isOnce };
-        await settle(action, isHere);
-      } else void latest.current.refresh();
-      throw failure;
     } finally {
       running.current = false;
       setBusy(false);

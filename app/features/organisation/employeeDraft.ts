@@ -122,4 +122,6 @@ export const employeeSender = (opened?: Pick<EmployeeDetail, 'id'>) =>
       const former = draft.former ?? (await dispatch(organisation.getEmpDetail(id)));
       return saveEmployee({ draft: { ...draft, former }, values });
     },
+    // A list shows nothing of what an employee may do.
+    load: undefined,
   });

@@ -7,8 +7,6 @@ import { confirmedOf, type Page, Refusal, resultOf } from 'framework/core/reques
 export const BOOK = '/api/parvenza/mobile/smartStore';
 
 export const PAGE_SIZE = 6;
-/** More than one person has under the same name or number. */
-export const ALIKE = 100;
 
 /** A clerk sees only what he looks after himself. */
 export const seesAllClerks = ({ role }: Pick<StoreAccess, 'role'> = currentStore.getState()) =>

@@ -1,7 +1,8 @@
 import { defineList } from 'app/components/lists/defineList';
 import { currentUserId } from 'app/features/user/user';
 import { withEffects } from 'app/state/model';
-import { ALIKE, type Assignment, ofStore, PAGE_SIZE } from './book';
+import { allRows } from 'framework/core/request';
+import { type Assignment, ofStore, PAGE_SIZE } from './book';
 import {
   approveResource,
   assignResources,
@@ -46,11 +47,19 @@ export const resources = withEffects(
     search: { key: 'name', placeholder: '请输入名称搜索' },
   }),
   {
-    /** The user's own that are named like a draft. */
-    async findLike({ kind, draft }: { kind: ResourceKind; draft: ResourceDraft }) {
+    /** Those that are named like a draft, of the clerk who looks after it. */
+    async findLike({
+      kind,
+      draft,
+      userId = currentUserId(),
+    }: {
+      kind: ResourceKind;
+      draft: ResourceDraft;
+      userId?: number;
+    }) {
       const name = String(draft.companyName ?? draft.name);
-      const query = { storeId: draft.storeId, userId: currentUserId(), kind, name };
-      return (await getResources({ ...query, pageNo: 1, pageSize: ALIKE })).data ?? [];
+      const query = { storeId: draft.storeId, userId, kind, name };
+      return allRows((page) => getResources({ ...query, ...page }));
     },
     save: ({ kind, draft }: { kind: ResourceKind; draft: ResourceDraft }) => saveResource(kind, draft),
     /** Whether there is one with this name or number already. Nobody is told when that can't be found out. */

@@ -3,7 +3,7 @@ import { currentStoreId, hasStoreKey } from 'app/features/home/currentStore';
 import { currentUserId } from 'app/features/user/user';
 import type { StoreRole } from 'app/features/user/userService';
 import { withEffects } from 'app/state/model';
-import { Refusal } from 'framework/core/request';
+import { allRows, Refusal } from 'framework/core/request';
 import {
   type ClerkQuery,
   deleteClerk,
@@ -14,16 +14,10 @@ import {
   saveClerk,
 } from './staffService';
 
-/** A store has fewer clerks than this. */
-const ALL = 100;
+const getAll = (query: ClerkQuery) => allRows((page) => getClerks({ ...query, ...page }));
 
-async function getActiveClerks({
-  pageSize = ALL,
-  ...query
-}: Pick<ClerkQuery, 'storeId' | 'types'> & { pageSize?: number }) {
-  const { data } = await getClerks({ ...query, status: 1, pageNo: 1, pageSize });
-  return data ?? [];
-}
+/** Those who can work in a store now, in any role or in those of the `types`. */
+const getActiveStaff = (query: Pick<ClerkQuery, 'storeId' | 'types'>) => getAll({ ...query, status: 1 });
 
 const roles: readonly { type: number; role: StoreRole }[] = [
   { type: 30, role: 'shopower' },
@@ -38,24 +32,20 @@ type StaffId = Pick<StoreClerk, 'id'> & Pick<ClerkQuery, 'storeId'>;
 export const staff = withEffects(
   defineList<StoreClerk, ClerkQuery>({
     namespace: 'staff',
-    pageSize: ALL,
+    pageSize: 50,
     fetch: getClerks,
     refusal: () => !hasStoreKey('staff_list') && '您没有查看店员的权限',
     always: () => ({ storeId: currentStoreId() }),
   }),
   {
     /** The clerks of a store; the list stays as it is. */
-    async getStaffList(storeId?: number | string) {
-      const { data } = await getClerks({ pageNo: 1, pageSize: ALL, storeId });
-      return data ?? [];
-    },
-    /** Those who can work in a store now, in any role or in those of the `types`. */
-    getActiveStaff: getActiveClerks,
+    getStaffList: (storeId: ClerkQuery['storeId']) => getAll({ storeId }),
+    getActiveStaff,
     /** What the user is in a store. Entering it would tell, too, but make it the current one. */
     async getOwnRole(storeId: number | string): Promise<StoreRole> {
       const found = await Promise.all(
         roles.map(async ({ type, role }) => {
-          const clerks = await getActiveClerks({ storeId, types: [type] });
+          const clerks = await getActiveStaff({ storeId, types: [type] });
           return clerks.some(({ userId }) => userId === currentUserId()) && role;
         }),
       );
@@ -63,8 +53,7 @@ export const staff = withEffects(
     },
     /** As the store knows the clerk: others may have frozen the same person. */
     async getStaffById({ id, storeId }: StaffId) {
-      const { data } = await getClerks({ pageNo: 1, pageSize: ALL, storeId });
-      const clerk = data?.find((one) => String(one.id) === String(id));
+      const clerk = (await getAll({ storeId })).find((one) => String(one.id) === String(id));
       if (!clerk) throw new Refusal('店员不存在');
       return clerk;
     },

@@ -10,6 +10,6 @@ const SELLERS = [10, 30];
 export const useClerkOptions = (storeId: number | string | undefined, mayChoose: boolean) =>
   useRecord(async (): Promise<Option<number | ''>[]> => {
     if (!mayChoose) return [];
-    const clerks = await dispatch(staff.getActiveStaff({ storeId, types: SELLERS, pageSize: 1000 }));
+    const clerks = await dispatch(staff.getActiveStaff({ storeId, types: SELLERS }));
     return clerks.map(({ userId, name }) => ({ label: name, value: userId }));
   });

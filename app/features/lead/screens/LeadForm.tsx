@@ -26,7 +26,7 @@ import { PurposeRow } from '../parts/PurposeRow';
 import type { LeadFormParams } from '../routes';
 
 /** What the form holds goes out under one id however often it is sent. */
-function leadSender(opened?: Pick<Lead, 'id'>) {
+function leadSender(opened?: Lead) {
   const codeOf = operateCodes();
   const send = (lead: LeadPayload) => dispatch(leads.save({ ...lead, operateCode: codeOf(lead) }));
   return sendOnce({

@@ -4,7 +4,7 @@ import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { FormBody } from 'app/components/form/FormBody';
 import { RemarkCard } from 'app/components/form/RemarkCard';
 import { SubmitBar } from 'app/components/form/SubmitBar';
-import { isTaken, sendChange } from 'app/components/form/sendChange';
+import { sendChange } from 'app/components/form/sendChange';
 import { useSave } from 'app/components/form/useSave';
 import { yuan } from 'app/components/formatMoney';
 import { EditorFrame } from 'app/components/page/EditorFrame';
@@ -89,7 +89,8 @@ function EditTimeForm({ orderId, order, store, may, kind }: EditTimeFormProps) {
         };
         return dispatch(model.updateOrder({ orderId, change }));
       },
-      isIn: async (sent) => isTaken(order, sent, await dispatch(model.getOrderDetail(orderId))),
+      opened: order,
+      load: () => dispatch(model.getOrderDetail(orderId)),
     });
   });
   const { save, isSaving } = useSave(() => router.replace(routes.detail, paramsOf(orderId)));

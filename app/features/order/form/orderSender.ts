@@ -1,4 +1,4 @@
-import { isTaken, sendChange } from 'app/components/form/sendChange';
+import { sendChange } from 'app/components/form/sendChange';
 import { amongNew, sendOnce } from 'app/components/form/sendOnce';
 import type { StoreAccess } from 'app/features/home/currentStore';
 import { currentUserId } from 'app/features/user/user';
@@ -61,14 +61,16 @@ export function orderSender({ kind, origin, store, start }: SenderOptions) {
       }),
     );
 
+  const contentNow = async (id: OrderId) => contentOf(partsOf(await dispatch(model.getOrderDetail(id))));
+
   const { orderId } = origin;
   if (orderId) {
     const opened = contentOf(start);
     const merge = mergeChanges(opened);
     const send = sendChange({
       send: (content: OrderContent) => update(orderId, content, (now) => merge(content, now)),
-      isIn: async (sent) =>
-        isTaken(opened, sent, contentOf(partsOf(await dispatch(model.getOrderDetail(orderId))))),
+      opened,
+      load: () => contentNow(orderId),
     });
     return (parts: OrderParts, form: OrderForm): Promise<unknown> => send(contentOf(parts, form));
   }
@@ -93,6 +95,7 @@ export function orderSender({ kind, origin, store, start }: SenderOptions) {
         deposit: now.deposit,
         opportunityId: undefined,
       })),
+    load: ({ id }) => contentNow(id),
   });
   return (parts: OrderParts, form: OrderForm): Promise<unknown> => place(contentOf(parts, form));
 }

@@ -104,16 +104,30 @@ interface NameQuestion {
   send: (name: string) => Promise<unknown>;
 }
 
+type Named = Pick<Department, 'name'>;
+
 /** Founds a department in the level. */
-const found = (parentId: Id) =>
-  sendOnce({
-    send: (name: string) => dispatch(organisation.createDept({ name, parentId })),
+function found(parentId: Id) {
+  const send = sendOnce({
+    send: ({ name }: Named) => dispatch(organisation.createDept({ name, parentId })),
     ...amongNew(
       async () => (await dispatch(organisation.getList(parentId))).orgList,
-      (department, sent: string) => department.name === sent.trim(),
+      (department, sent: Named) => department.name === sent.name,
     ),
-    change: (department, name) => dispatch(organisation.updateDept({ ...department, name })),
+    change: (department, { name }) => dispatch(organisation.updateDept({ ...department, name })),
   });
+  return (name: string) => send({ name: name.trim() });
+}
+
+function renamed(department: Department) {
+  const { id, pid } = department;
+  const send = sendChange({
+    send: ({ name }: Named) => dispatch(organisation.updateDept({ ...department, name })),
+    opened: department,
+    load: async () => (await dispatch(organisation.getList(pid))).orgList.find((one) => one.id === id),
+  });
+  return (name: string) => send({ name: name.trim() });
+}
 
 /** Asks for a department's name, and again for one that did not get through. */
 function askName(act: Act, question: NameQuestion) {
@@ -154,9 +168,7 @@ function DepartmentRow({ department, act, isEditing }: RowProps & { department: 
     askName(act, {
       title: '修改部门名称',
       name,
-      send: sendChange({
-        send: (typed: string) => dispatch(organisation.updateDept({ ...department, name: typed })),
-      }),
+      send: renamed(department),
     });
   return (
     <LevelRow

@@ -1,6 +1,5 @@
-import { UNSURE } from 'app/components/form/lostTry';
+import { UNSURE } from 'app/components/form/openTries';
 import { sendOnce } from 'app/components/form/sendOnce';
-import { isUnanswered } from 'app/state/failure';
 import { dispatch } from 'app/state/model';
 import { isDeepEqual } from 'framework/core/isDeepEqual';
 import { customers } from './customers';
@@ -18,17 +17,15 @@ export function createFollowing(id: number) {
         );
         return added.length > 1 ? UNSURE : added[0];
       },
-      stands: () => '刚才的跟进内容已经记录',
+      stands() {
+        send = start();
+        return '刚才的跟进内容已经记录';
+      },
     });
 
   let send = start();
   return async (text: string) => {
-    try {
-      await send(text);
-      send = start();
-    } catch (failure) {
-      if (!isUnanswered(failure)) send = start();
-      throw failure;
-    }
+    await send(text);
+    send = start();
   };
 }

@@ -3,8 +3,8 @@ import type { Filter } from 'app/components/lists/filters';
 import type { StoreAccess } from 'app/features/home/currentStore';
 import { currentUserId } from 'app/features/user/user';
 import { withEffects } from 'app/state/model';
-import type { PageQuery } from 'framework/core/request';
-import { ALIKE, ofStore, PAGE_SIZE } from '../book';
+import { allRows, type PageQuery } from 'framework/core/request';
+import { ofStore, PAGE_SIZE } from '../book';
 import { getResources, type ResourceQuery } from '../resourceService';
 import type { PotentialCustomer } from '../resourceTypes';
 import {
@@ -79,17 +79,17 @@ export const customers = withEffects(
   { namespace: 'potentialCustomers' },
   {
     save: saveCustomer,
-    /** The user's own that have a draft's number. */
-    async findLike({ storeId, mobile: mobileLike }: CustomerDraft) {
-      const query = { storeId, userId: currentUserId(), mobileLike };
-      return (await getCustomers({ ...query, pageNo: 1, pageSize: ALIKE })).data ?? [];
+    /** Those that have a draft's number, of the clerk who looks after it. */
+    async findLike({ storeId, mobile: mobileLike, userId }: CustomerDraft & { userId?: number }) {
+      const query = { storeId, userId: userId ?? currentUserId(), mobileLike };
+      return allRows((page) => getCustomers({ ...query, ...page }));
     },
     /** The customer as he is now, where the list still has him under his number or his name. */
     async findAgain({ customer, store }: { customer: PotentialCustomer; store: StoreAccess }) {
       const { id, name, mobile: mobileLike } = customer;
       for (const known of [{ mobileLike }, { name }]) {
-        const { data } = await getCustomers({ ...ofStore(store), ...known, pageNo: 1, pageSize: ALIKE });
-        const found = data?.find((one) => one.id === id);
+        const alike = await allRows((page) => getCustomers({ ...ofStore(store), ...known, ...page }));
+        const found = alike.find((one) => one.id === id);
         if (found) return found;
       }
       return undefined;

@@ -12,7 +12,6 @@ export default function ClerkChoice({ params: { ids, what, onSubmit } }: { param
     <ClerkPicker
       title="选择分配人"
       role="radio"
-      pageSize={500}
       emptyText="门店还没有店员"
       missing="请选择分配人"
       savingText="分配中"

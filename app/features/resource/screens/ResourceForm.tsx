@@ -15,7 +15,7 @@ import { ContactCard } from '../parts/ContactCard';
 import { FormRows, photosIn } from '../parts/FormRows';
 import { useTakenWarning } from '../parts/useTakenWarning';
 import { type Choices, choicesIn, draftOf, textsIn } from '../resourceDraft';
-import type { ResourceDraft } from '../resourceService';
+import type { Resource, ResourceDraft } from '../resourceService';
 import { isAlike, resources } from '../resources';
 import type { ResourceEditParams } from '../routes';
 
@@ -24,11 +24,14 @@ interface ResourceFormProps {
   params: Partial<ResourceEditParams>;
 }
 
-const sender = ({ kind }: Kind, opened?: { id?: number }) =>
+const sender = ({ kind }: Kind, opened?: Resource) =>
   sendOnce({
     opened,
     send: (draft: ResourceDraft) => dispatch(resources.save({ kind, draft })),
-    ...amongNew((draft: ResourceDraft) => dispatch(resources.findLike({ kind, draft })), isAlike),
+    ...amongNew(
+      (draft: ResourceDraft) => dispatch(resources.findLike({ kind, draft, userId: opened?.userId })),
+      isAlike,
+    ),
     change: ({ id }, draft) => dispatch(resources.save({ kind, draft: { ...draft, id } })),
   });
 

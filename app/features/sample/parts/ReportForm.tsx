@@ -35,6 +35,7 @@ const sender = (opened?: SampleRecord) =>
         areSamePhotos(sample.images, sent.images),
       ),
     change: ({ id }, sample) => dispatch(samples.save({ ...sample, id })),
+    load: ({ id }) => dispatch(samples.getDetail(id)),
   });
 
 /** Reports how the store shows a new product, or corrects such a report. */

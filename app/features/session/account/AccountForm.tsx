@@ -67,7 +67,11 @@ export function AccountForm({ record }: { record: UserDetailInfo }) {
   }));
   const hold = (change: UserDetailInfo) => setHeld((now) => ({ ...now, ...change }));
   const [send] = useState(() =>
-    sendChange({ send: (profile: UserDetailInfo) => dispatch(user.editInfo(profile)) }),
+    sendChange({
+      send: (profile: UserDetailInfo) => dispatch(user.editInfo(profile)),
+      opened: record,
+      load: () => dispatch(user.getDetailInfo()),
+    }),
   );
   const { save, isSaving } = useSave(() => router.pop());
 

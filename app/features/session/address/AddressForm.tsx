@@ -30,8 +30,6 @@ const placeOf = (store: Partial<StoreBasic>): Partial<StoreAddress> => ({
   longitude: store.longitude,
 });
 
-type StoreChange = Parameters<typeof currentStore.updateStoreAddress>[0];
-
 interface AddressFormProps {
   store: Partial<StoreBasic>;
   /** The save leads into the store. */
@@ -45,7 +43,12 @@ export function AddressForm({ store, opensStore }: AddressFormProps) {
   const home = useModel(user, ({ detailInfo }) => detailInfo);
 
   const [send] = useState(() =>
-    sendChange({ send: (change: StoreChange) => dispatch(currentStore.updateStoreAddress(change)) }),
+    sendChange({
+      send: (data: Partial<StoreAddress>) =>
+        dispatch(currentStore.updateStoreAddress({ id: store.id ?? '', data })),
+      opened: store,
+      load: () => dispatch(currentStore.getStoreAddress(store.id)),
+    }),
   );
   const { save, isSaving } = useSave(() => {
     if (opensStore && store.id) router.replace('HomeNavigatorStore', { storeId: store.id, reloadBack: true });
@@ -55,8 +58,7 @@ export function AddressForm({ store, opensStore }: AddressFormProps) {
     form.validateFields((errors, { addressDetail }) => {
       if (errors) return showFormError(errors);
       if (!store.id) return;
-      const change = { id: store.id, data: { adCode: store.adCode, addressDetail, ...place } };
-      void save(() => send(change), '门店地址保存成功');
+      void save(() => send({ adCode: store.adCode, addressDetail, ...place }), '门店地址保存成功');
     });
 
   return (

@@ -24,8 +24,6 @@ interface ChoiceProps {
   start?: readonly number[];
   /** The id of somebody who can't be chosen. */
   without?: number;
-  /** Of how many clerks at most. */
-  pageSize?: number;
   emptyText: string;
   /** What the user reads who chose nobody; without it nothing can be saved until then. */
   missing?: string;
@@ -47,7 +45,7 @@ export const ClerkPicker = ({ title, ...choice }: ClerkPickerProps) => (
 
 function Choice(props: ChoiceProps) {
   const { storeId } = useOpenedStore();
-  const record = useRecord(() => dispatch(staff.getActiveStaff({ storeId, pageSize: props.pageSize })));
+  const record = useRecord(() => dispatch(staff.getActiveStaff({ storeId })));
   return <RecordBody of={record}>{(clerks) => <Clerks clerks={clerks} {...props} />}</RecordBody>;
 }
 

@@ -28,7 +28,7 @@ import type { ClerkDraft, StoreClerk } from '../staffService';
 
 const MALE = '1';
 
-const sender = (opened?: Pick<StoreClerk, 'id'>) =>
+const sender = (opened?: StoreClerk) =>
   sendOnce({
     opened,
     send: (clerk: ClerkDraft) => dispatch(staff.editStaff(clerk)),

@@ -1,4 +1,4 @@
-import { AGAIN } from 'app/components/form/lostTry';
+import { AGAIN } from 'app/components/form/openTries';
 import { amongNew, sendOnce } from 'app/components/form/sendOnce';
 import { dispatch } from 'app/state/model';
 import { sum } from 'framework/core/decimal';
@@ -49,6 +49,7 @@ export function saveOrder({ editing }: Tenant) {
       async (order, sent: NewOrderPayload) => isLike(order, sent) && isAsSent(await getOrder(order), sent),
     ),
     change: ({ id, orderSerial }, order) => saveDraft({ ...order, id, orderSerial }),
+    load: async (order, sent) => (isAsSent(await getOrder(order), sent) ? sent : undefined),
     stands: ({ status }) => (status === DRAFT ? undefined : SUBMITTED),
   });
   return (order: NewOrderPayload) => (order.id ? saveDraft(order) : make(order));

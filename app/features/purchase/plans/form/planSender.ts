@@ -1,4 +1,4 @@
-import { AGAIN, UNSURE } from 'app/components/form/lostTry';
+import { AGAIN, UNSURE } from 'app/components/form/openTries';
 import { amongNew, sendOnce } from 'app/components/form/sendOnce';
 import { dispatch } from 'app/state/model';
 import type { Tenant } from '../../tenant';

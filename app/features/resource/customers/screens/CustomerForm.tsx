@@ -47,12 +47,12 @@ import { SourceRow } from '../parts/SourceRow';
 
 const PHOTOS = 10;
 
-const sender = (opened?: Pick<PotentialCustomer, 'id'>) =>
+const sender = (opened?: PotentialCustomer) =>
   sendOnce({
     opened,
     send: (draft: CustomerDraft) => dispatch(customers.save(draft)),
     ...amongNew(
-      (draft: CustomerDraft) => dispatch(customers.findLike(draft)),
+      (draft: CustomerDraft) => dispatch(customers.findLike({ ...draft, userId: opened?.userId })),
       ({ name, mobile }, sent) => name === sent.name && mobile === sent.mobile,
     ),
     change: ({ id }, draft) => dispatch(customers.save({ ...draft, id })),
