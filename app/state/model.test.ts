@@ -7,7 +7,7 @@ vi.stubGlobal('__DEV__', false);
 
 const { AgentError } = await import('framework/core/agent');
 const { Refusal } = await import('framework/core/request');
-const { HandledFailure, onLostLogin } = await import('./failure');
+const { HandledFailure, lookQuietly, onLostLogin } = await import('./failure');
 const { defineModel, dispatch, withEffects } = await import('./model');
 const { definePagedModel } = await import('./pagedModel');
 const { forgetUser, store } = await import('./store');
@@ -69,6 +69,19 @@ it.each([
   await expect(dispatch(counter.take(Promise.reject(failure)))).rejects.toBeInstanceOf(HandledFailure);
   expect(toast.info.mock.calls).toEqual([[text]]);
   expect(running()).toBe(0);
+});
+
+it('a look-up hears a refusal quietly, and only its own', async () => {
+  const [sought, other] = [later<number>(), later<number>()];
+  const runs = [
+    lookQuietly(() => dispatch(counter.take(sought.promise))),
+    dispatch(counter.take(other.promise)),
+  ];
+  other.reject(new Refusal('订单已关闭'));
+  await Promise.allSettled([runs[1]]);
+  sought.reject(new Refusal('没有找到该记录'));
+  await Promise.allSettled(runs);
+  expect(toast.info.mock.calls).toEqual([['订单已关闭']]);
 });
 
 it('leads back to the login once when several calls lose it', async () => {
