@@ -44,21 +44,18 @@ export const EditableLine = ({
         { label: '单    位：', value: line.unit },
         ...facts,
       ]}
-      extra={
-        onRemove ? (
-          <IconButton
-            icon="antkeluoic_shanchu"
-            label="删除"
-            size={18}
-            color={theme.color_primary}
-            onPress={onRemove}
-            style={styles.remove}
-          />
-        ) : (
-          extra
-        )
-      }
+      extra={onRemove ? <View style={styles.besideRemove} /> : extra}
     />
+    {onRemove && (
+      <IconButton
+        icon="antkeluoic_shanchu"
+        label="删除"
+        size={18}
+        color={theme.color_primary}
+        onPress={onRemove}
+        style={styles.remove}
+      />
+    )}
     {onStep && (
       <View style={styles.stepper}>
         <LineStepper quantity={line.quantity} min={min} max={max} onStep={onStep} />
@@ -69,6 +66,7 @@ export const EditableLine = ({
 
 const styles = createStyles({
   stepper: { alignSelf: 'flex-end', marginRight: theme.padding, marginBottom: theme.padding },
-  // The finger's area reaches into the row's margins.
-  remove: { marginTop: -12, marginRight: -12, marginBottom: -12 },
+  remove: { position: 'absolute', top: 0, right: 0 },
+  // Leaves the name's end to the button.
+  besideRemove: { width: theme.touch - theme.padding },
 });

@@ -54,9 +54,12 @@ export function PurchaseLineSheet({ options, line, price, visible, onOk, onClose
     else if (isQuantity(text)) setQuantity(text);
   };
   const confirm = () => {
-    const problem = order?.isPlaced && quantityProblem(quantity, changeRange(line, order.tenant));
-    if (problem) return Toast.info(problem);
     const pieces = decimal(quantity).toNumber();
+    const problem = order?.isPlaced
+      ? quantityProblem(quantity, changeRange(line, order.tenant))
+      : // Of goods that are there already none is wanted any more.
+        !pieces && !line.quantity && '请输入数量';
+    if (problem) return Toast.info(problem);
     onOk(
       order && !isFixed
         ? { quantity: pieces, deliveryDate, isFree, useWay, useWayDesc }

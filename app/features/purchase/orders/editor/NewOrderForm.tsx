@@ -42,7 +42,13 @@ interface OrderStart {
   draft?: PurchaseOrderRecord;
 }
 
-const NO_TEAMS = '请选择至少一个产品组';
+/** What is still to be chosen before goods are, as far as the form shows it. */
+function missingChoice({ type, option, teams, teamIds }: OrderHead) {
+  if (!type) return '请先选择订单类型';
+  if (type.hasPlan && !option) return '请先选择计划';
+  if (!teams.length) return '没有可选的产品组';
+  return teamIds.length ? undefined : '请先选择产品组';
+}
 
 /** Goods of this group come from a range of their own. */
 const INTEGRATED = { name: '集成产品', type: 4 };
@@ -111,7 +117,8 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
   const addGoods = () => {
     // What there is to add is about to change.
     if (loading) return;
-    if (!type || !teamIds.length) return Toast.info('请先选择产品组');
+    const missing = missingChoice(head);
+    if (missing) return Toast.info(missing);
     const { lines } = goods;
     if (option?.planIn && !option.planOut)
       return router.push(tenant.routes.planLines, { planLines: option.lines, lines, getItem });
@@ -120,7 +127,7 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
       teamIds,
       lines,
       getItem,
-      orderType: type.value,
+      orderType: type?.value,
       type: tenant.forCustomers && !draft && isIntegrated ? INTEGRATED.type : undefined,
       planLines: option?.planIn ? option.lines : undefined,
     });
@@ -131,8 +138,9 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
     if (loading) return;
     form.validateFields((errors) => {
       if (errors) return showFormError(errors);
-      // A plan without any groups shows none to tick.
-      if (!teamIds.length) return Toast.info(NO_TEAMS);
+      // Where there are no groups the form shows none to tick.
+      const missing = missingChoice(head);
+      if (missing) return Toast.info(missing);
       const order = newOrderPayload(head, goods.lines, tenant, { saleTypes, check, draft });
       save(() => send(order), check ? '成功提交审核' : '保存草稿成功');
     });
@@ -203,7 +211,7 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
                     label="产品组"
                     options={teams}
                     checked={teamIds}
-                    missing={!teamIds.length && NO_TEAMS}
+                    missing={!teamIds.length && '请选择至少一个产品组'}
                     onChange={tick}
                   />
                 </>

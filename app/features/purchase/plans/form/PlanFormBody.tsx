@@ -66,7 +66,7 @@ export function PlanFormBody({ tenant, start, onSent }: PlanFormBodyProps) {
   const { save, isSaving } = useSave(() => router.pop());
 
   const pick = () => {
-    if (!teamIds.length) return Toast.info('请先选择产品组');
+    if (!teamIds.length) return Toast.info(month ? '请先选择产品组' : '请先选择计划月份');
     const getItem = (picked: PurchaseLine[]) => setLines((held) => mergeLines(held, picked));
     router.push(routes.planGoods, { teamIds, lines, getItem });
   };
