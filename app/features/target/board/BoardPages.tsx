@@ -59,12 +59,12 @@ export const BoardPages = ({ leads, sales, userId }: BoardPagesProps) => (
   <Carousel names={['意向客户', '销售']} style={styles.pages}>
     <View style={styles.pages}>
       <RecordBody of={leads}>
-        {(record) => <Page kind={leadPage} record={record} userId={userId} />}
+        {(record) => <Page kind={leadPage} record={record} busy={leads.busy} userId={userId} />}
       </RecordBody>
     </View>
     <View style={styles.pages}>
       <RecordBody of={sales}>
-        {(record) => <Page kind={salesPage} record={record} userId={userId} />}
+        {(record) => <Page kind={salesPage} record={record} busy={sales.busy} userId={userId} />}
       </RecordBody>
     </View>
   </Carousel>
@@ -73,11 +73,13 @@ export const BoardPages = ({ leads, sales, userId }: BoardPagesProps) => (
 interface PageProps {
   kind: BoardKind;
   record: BoardRecord;
+  /** Another period's figures are on their way: dashes stand in their place. */
+  busy: boolean;
   userId: BoardPagesProps['userId'];
 }
 
 /** Other figures are read from their top. */
-function Page({ kind: { board, columns, total, detail, without }, record, userId }: PageProps) {
+function Page({ kind: { board, columns, total, detail, without }, record, busy, userId }: PageProps) {
   const view = useRef<ScrollView>(null);
   useEffect(() => view.current?.scrollTo({ y: 0, animated: true }), [record]);
 
@@ -85,7 +87,8 @@ function Page({ kind: { board, columns, total, detail, without }, record, userId
     record.of === 'clerks'
       ? (record.figures.find((one) => one.userId === userId) ?? without?.(record.figures))
       : undefined;
-  const figures = record.of === 'store' ? record.figures : clerk;
+  const held = record.of === 'store' ? record.figures : clerk;
+  const figures = held && busy ? {} : held;
   const titled = (title: string) => (record.of === 'store' ? title : `${clerk?.name ?? ''}-${title}`);
   return (
     <ScrollView ref={view} contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>

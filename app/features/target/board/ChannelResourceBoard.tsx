@@ -36,8 +36,9 @@ export function ChannelResourceBoard() {
   const clerk = options.find(({ value }) => value === chosen) ?? options[0];
 
   const query = { storeId, isStore: shown.tab === STORE, ...daysOf(year, month) };
-  const leads = useLoaded(() => dispatch(board.getLeads(query)), [shown, year, month]);
-  const sales = useLoaded(() => dispatch(board.getSales(query)), [shown, year, month]);
+  const period = `${year}-${month}`;
+  const leads = useLoaded(() => dispatch(board.getLeads(query)), [shown], period);
+  const sales = useLoaded(() => dispatch(board.getSales(query)), [shown], period);
 
   return (
     <View style={styles.board}>
