@@ -21,7 +21,7 @@ export function usePanelMotion(visible: boolean, onGone?: () => void) {
       toValue: visible ? 1 : 0,
       duration: MOVE_MS,
       // Without movement it stands at the end at once, and still outlasts the second tap of a double tap.
-      easing: still ? Easing.step1 : Easing.out(Easing.cubic),
+      easing: still ? Easing.step0 : Easing.out(Easing.cubic),
       useNativeDriver: Platform.OS !== 'web',
     });
     move.start(({ finished }) => {
