@@ -1,7 +1,7 @@
-import { createStyles, getWindowWidth } from 'framework/ui-kit/styles';
+import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import type { ReactNode } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, Text, useWindowDimensions, View } from 'react-native';
 
 interface TileItem {
   text: string;
@@ -16,6 +16,8 @@ interface TileItem {
 
 /** A titled card of a home's menu; no card without tiles. */
 export function TileGrid({ title, items }: { title: string; items: TileItem[] }) {
+  // Six signs of a label need as much as a narrow phone has for three.
+  const width = useWindowDimensions().width < 350 ? '33.3%' : '25%';
   if (!items.length) return null;
   return (
     <View style={styles.card}>
@@ -26,7 +28,9 @@ export function TileGrid({ title, items }: { title: string; items: TileItem[] })
       </View>
       <View style={styles.grid}>
         {items.map((item) => (
-          <Tile key={item.text} {...item} />
+          <View key={item.text} style={{ width }}>
+            <Tile {...item} />
+          </View>
         ))}
       </View>
     </View>
@@ -65,9 +69,7 @@ const styles = createStyles({
   },
   title: { fontSize: 14, fontWeight: '600', color: theme.color_text_base },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
-  // Six signs of a label need as much as a narrow phone has for three.
   tile: {
-    width: getWindowWidth() < 350 ? '33.3%' : '25%',
     height: 84,
     alignItems: 'center',
     justifyContent: 'center',

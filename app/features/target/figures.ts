@@ -21,7 +21,7 @@ export const figures: readonly Figure[] = [
     label: '新增意向客户数量',
     unit: '个',
     title: '获取有效客户联系方式',
-    caption: '获取有效客\n户联系方式',
+    caption: '获取有效\n客户联系\n方式',
     missing: '新增意向客户数量',
   },
   {
@@ -29,7 +29,7 @@ export const figures: readonly Figure[] = [
     label: '跟进意向客户数量',
     unit: '个',
     title: '跟进意向客户数量',
-    caption: '跟进意向客\n户数量',
+    caption: '跟进意向\n客户数量',
     missing: '跟进有效客户数量',
   },
   {
@@ -37,7 +37,7 @@ export const figures: readonly Figure[] = [
     label: '转化有效客户数量',
     unit: '个',
     title: '转化有效客户数量',
-    caption: '转化有效客\n户数量',
+    caption: '转化有效\n客户数量',
     missing: '转化有效客户数量',
   },
   {
@@ -53,7 +53,7 @@ export const figures: readonly Figure[] = [
     label: '完成业绩',
     unit: '万元',
     title: '完成业绩(单位：万元)',
-    caption: '完成业绩\n(单位：万元)',
+    caption: '完成业绩\n(万元)',
     missing: '销售业绩',
   },
 ];

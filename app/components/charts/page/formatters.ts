@@ -25,7 +25,7 @@ const axisTip = (unit: string, marginBottom: number) => (items: TipItem[]) => {
   return (
     `<div style="display:flex;justify-content:space-between;margin-bottom:${marginBottom}px">` +
     `<div style="padding-left:12px;font-size:12px;color:#666">${lines.join('')}</div>` +
-    `<div style="padding-right:24px;color:#6b6b6b">${plain(items[0]?.axisValueLabel?.replace('\n', '') || '-')}</div></div>`
+    `<div style="padding-right:24px;color:#6b6b6b">${plain(items[0]?.axisValueLabel?.replaceAll('\n', '') || '-')}</div></div>`
   );
 };
 
