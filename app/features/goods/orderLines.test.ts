@@ -55,7 +55,8 @@ it('never gives a higher discount than goods cost that are picked again', () => 
 });
 
 it('changes one of two placed lines of the same goods, and joins goods picked anew with one', () => {
-  const [east, west] = [line(1, 2, { id: 11 }), line(1, 5, { id: 12 })];
+  const east = line(1, 2, { id: 11, warehouseCode: 'E' });
+  const west = line(1, 5, { id: 12, warehouseCode: 'W' });
   const placed = [east, west];
   const pieces = (lines: RetailOrderLine[]) => lines.map(({ id, quantity }) => [id, quantity]);
   expect(pieces(stepLine(placed, west, 6))).toEqual([
@@ -70,6 +71,10 @@ it('changes one of two placed lines of the same goods, and joins goods picked an
   expect(pieces(joinGoods(placed, [line(1, 1)]))).toEqual([
     [11, 3],
     [12, 5],
+  ]);
+  expect(pieces(joinGoods(placed, [line(1, 1, { warehouseCode: 'W' })]))).toEqual([
+    [12, 6],
+    [11, 2],
   ]);
   expect(pieces(joinGifts(placed, [line(2, 1)]))).toEqual([
     [11, 2],

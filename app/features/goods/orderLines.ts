@@ -15,6 +15,12 @@ const lineSum = (line: Priced & { quantity: number }) =>
 
 export const lineTotal = (line: Priced & { quantity: number }): string => lineSum(line).toFixed(2);
 
+/** The line that picked goods join: that from their warehouse, where the goods come from several. */
+function lineToJoin(held: readonly RetailOrderLine[], picked: RetailOrderLine) {
+  const same = held.filter((line) => isSameGoods(line, picked));
+  return same.find(({ warehouseCode }) => warehouseCode === picked.warehouseCode) ?? same[0];
+}
+
 /**
  * Puts picked lines in front of the held ones, the last picked first. One whose goods are held already is
  * joined with that line instead; `join` says how.
@@ -26,7 +32,7 @@ const joinLines = (
 ): RetailOrderLine[] =>
   picked.reduce<RetailOrderLine[]>(
     (lines, line) => {
-      const same = lines.find((other) => isSameGoods(other, line));
+      const same = lineToJoin(lines, line);
       return [same ? join(same, line) : line, ...lines.filter((other) => other !== same)];
     },
     [...held],
@@ -34,7 +40,7 @@ const joinLines = (
 
 /** Whether goods that are picked again cost less than the discount that their line has. */
 export const isBelowDiscount = (held: readonly RetailOrderLine[], again: RetailOrderLine) => {
-  const line = held.find((other) => isSameGoods(other, again));
+  const line = lineToJoin(held, again);
   return !!line && netPrice({ ...line, retailPrice: again.retailPrice }) < 0;
 };
 
