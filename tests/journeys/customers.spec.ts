@@ -87,7 +87,7 @@ test('a clerk takes down a customer, the owner approves and hands him over, and 
   const follow = { method: 'POST', path: `${CUSTOMERS}/follow` };
   await practice.reply({ ...follow, body: { success: false, error: '系统繁忙' } });
   await button(owner, '跟进客户').click();
-  await field(owner, '请填写本次更近的内容(最多200个字)').fill('周六到店看样');
+  await field(owner, '请填写本次跟进的内容(最多200个字)').fill('周六到店看样');
   await button(owner, '确定').click();
   await told(owner, '系统繁忙');
   // The words arrive, and only the reply is lost.

@@ -53,10 +53,10 @@ const following: Write = {
   },
   async fill(page) {
     await button(page, '跟进客户').click();
-    await field(page, '请填写本次更近的内容(最多200个字)').fill('周六到店看样');
+    await field(page, '请填写本次跟进的内容(最多200个字)').fill('周六到店看样');
   },
   reopen: (page) => button(page, '跟进客户').click(),
-  correct: (page) => field(page, '请填写本次更近的内容(最多200个字)').fill('周日到店看样'),
+  correct: (page) => field(page, '请填写本次跟进的内容(最多200个字)').fill('周日到店看样'),
   save: '确定',
   call: { method: 'POST', path: `${BOOK}/intentCustomer/follow` },
   done: '成功添加跟进内容',

@@ -71,7 +71,7 @@ export function CustomerFoot({ customer, act, onChange }: CustomerFootProps) {
       {mayFollow && (
         <TextDialogButton
           title="本次跟进内容"
-          hint="请填写本次更近的内容(最多200个字)"
+          hint="请填写本次跟进的内容(最多200个字)"
           maxLength={LONGEST}
           isOptional
           onText={follow}
