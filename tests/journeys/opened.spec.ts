@@ -29,7 +29,7 @@ async function save(page: Page, write: Write) {
   await told(page, write.done);
 }
 
-const forms = [clerks[0], leads[0], passBack, ...records, sample].filter((write) => !!write);
+const forms = [clerks[0]!, leads[0]!, passBack, ...records, sample];
 for (const write of forms)
   test(`${write.kind} goes to the store that the form was opened for`, async ({ page, practice }) => {
     await skipGuide(page);
@@ -58,14 +58,13 @@ test('what a page leads on to is about the store that the page was opened in', a
 });
 
 const ofAccounts = [
-  { write: purchaseOrders[0] },
-  { write: plans[0] },
+  { write: purchaseOrders[0]! },
+  { write: plans[0]! },
   // Its call names no account.
   { write: employee, account: '"companyId":301' },
 ];
 for (const { write, account = '' } of ofAccounts)
-  test(`${write?.kind} goes to the account that the form was opened for`, async ({ page, practice }) => {
-    if (!write) return;
+  test(`${write.kind} goes to the account that the form was opened for`, async ({ page, practice }) => {
     await signIn(page, write.phone);
     await write.start(page);
     await write.fill(page, 0, practice);
