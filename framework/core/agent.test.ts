@@ -81,6 +81,7 @@ it.each([
   ['<html>登录网络</html>', 'text/html', /html/],
   ['{"success":true,"result":7}', 'text/plain', 7],
   ['', 'text/plain', null],
+  ['修改成功', 'application/json', /修改成功/],
 ])('takes "%s" as %s for an answer only in the form of the backend', async (text, type, result) => {
   reply = { text, type };
   const answer = resultOf(agent.get('/api/x'));

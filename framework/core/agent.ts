@@ -167,6 +167,9 @@ class AgentRequest implements PromiseLike<AgentResponse> {
       reply = await request;
     } catch (error) {
       if (isOver()) throw new SessionEnded();
+      const { rawResponse: text, statusCode: status = 0 } = error as Unread;
+      // Plain words that are marked as JSON.
+      if (text && status >= 200 && status < 300) return { status, text, isJson: false, body: undefined };
       throw failure(error as Error & { response?: Reply }, neverLeft);
     } finally {
       clearTimeout(silence);
@@ -175,6 +178,12 @@ class AgentRequest implements PromiseLike<AgentResponse> {
     if (isOver()) throw new SessionEnded();
     return unwrap(reply);
   }
+}
+
+/** A reply that couldn't be parsed. */
+interface Unread {
+  rawResponse?: string | null;
+  statusCode?: number;
 }
 
 function failure(error: Error & { response?: Reply }, neverLeft: boolean): AgentError {

@@ -30,10 +30,12 @@ export async function allRows<Row>(fetch: (page: PageQuery) => Promise<Page<Row>
   }
 }
 
+const REFUSED = '操作失败，请稍后重试';
+
 function checked(response: AgentResponse): AgentResponse {
   const { envelope } = response;
   if (envelope && (envelope.success === false || envelope.error))
-    throw new Refusal(String(envelope.error || '操作失败，请稍后重试'));
+    throw new Refusal(String(envelope.error || REFUSED));
   return response;
 }
 
@@ -76,15 +78,22 @@ export async function resultOf<T>(request: PromiseLike<AgentResponse>): Promise<
 export async function recordOf<T>(request: PromiseLike<AgentResponse>): Promise<T> {
   const { envelope, body } = await accepted(request);
   const alone = !envelope && hasResult(body) ? body.result : body;
-  const record = alone ?? envelope?.result;
-  if (!record) throw new Refusal('没有找到该记录');
-  return record as T;
+  return given((alone ?? envelope?.result) as T | undefined, '没有找到该记录');
 }
 
+// When is a change done? Each call has its own way to say so, and one of these three knows it.
+
 /**
- * The "result" of a call that is done only when its reply says so. `refused` is what the user reads when the
- * backend gives no reason.
+ * Done when the call yields something: `false`, 0, an empty text and nothing at all are a no. `refused` is what the
+ * user reads then.
  */
+export async function given<T>(reply: T | Promise<T>, refused = REFUSED): Promise<NonNullable<T>> {
+  const yielded = await reply;
+  if (!yielded) throw new Refusal(refused);
+  return yielded;
+}
+
+/** Done when the reply says "success"; yields its "result". `refused` is read where the backend gives no reason. */
 export async function confirmedOf<T>(request: PromiseLike<AgentResponse>, refused: string): Promise<T> {
   const { envelope, body } = await answerTo(request);
   const { success, error, result } = (envelope ?? body ?? {}) as NonNullable<typeof envelope>;
@@ -92,17 +101,16 @@ export async function confirmedOf<T>(request: PromiseLike<AgentResponse>, refuse
   return result as T;
 }
 
-/** The whole reply, its envelope included. */
+/**
+ * Done whatever the backend answers, if only it doesn't refuse. Yields the whole reply, its envelope included, or the
+ * plain words that it consists of.
+ */
 export async function replyOf<T>(request: PromiseLike<AgentResponse>): Promise<T> {
-  const { envelope, body } = await accepted(request);
-  return (envelope ?? body) as T;
-}
-
-/** For the calls that answer with a bare word, or with none. */
-export async function wordOf(request: PromiseLike<AgentResponse>): Promise<string> {
   const response = checked(await request);
-  if (!/^\w*$/.test(response.text)) throw noAnswer(response);
-  return response.text;
+  const { isJson, envelope, body, text } = response;
+  if (isJson) return (envelope ?? body) as T;
+  if (/^\s*[<{[]/.test(text)) throw noAnswer(response);
+  return text as T;
 }
 
 /**

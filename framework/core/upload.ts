@@ -1,5 +1,5 @@
 import { agent } from 'framework/core/agent';
-import { replyOf } from 'framework/core/request';
+import { bodyOf } from 'framework/core/request';
 import type { PickedPhoto } from 'host/photoPicker';
 
 /** A photo that the backend has stored. */
@@ -33,7 +33,7 @@ export async function uploadPhoto(
 ): Promise<UploadedPhoto> {
   const fileName = `${ossPath}${Date.now()}.${fileType(photo.data)}`;
   const request = agent.post('/api/upload/base64').waitUpTo(LONGEST_WAIT_MS).stopWith(signal).onSent(onSent);
-  const reply = await replyOf<Record<string, string> | null>(request.send({ ...photo, ossPath, fileName }));
+  const reply = await bodyOf<Record<string, string> | null>(request.send({ ...photo, ossPath, fileName }));
   const stored = Object.entries(reply ?? {}).at(-1);
   if (!stored) throw new Error('no file in the reply');
   const [name, url] = stored;

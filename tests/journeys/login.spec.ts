@@ -75,7 +75,10 @@ test('a first password has to be replaced before anything else', async ({ page, 
 
   await expect(page.getByText('修改密码')).toBeVisible();
   await expect(page.getByText('13800000009')).toBeVisible();
+  // The backend may answer in plain words.
+  await practice.reply({ method: 'POST', path: '/api/user/forget-password/send-sms-code', body: 'ok' });
   await button(page, '获取验证码').click();
+  await told(page, '验证码已发送');
   await field(page, '短信验证码').fill('246810');
   const check = '/api/user/forget-password/check-sms-code';
   const late = await hold(page, `**${check}`);

@@ -2,7 +2,7 @@ import type { StoreId } from 'app/features/home/storeService';
 import { agent } from 'framework/core/agent';
 import type { Moment } from 'framework/core/day';
 import type { Amount } from 'framework/core/decimal';
-import { bodyOf, path, Refusal } from 'framework/core/request';
+import { bodyOf, given, path } from 'framework/core/request';
 import type { UploadedPhoto } from 'framework/core/upload';
 
 export interface ComboGoods {
@@ -78,20 +78,16 @@ export const getCampaignDetail = (activityId: number | string) =>
 export const searchCombos = (query: { activityId: number | string; searchWord: string }) =>
   bodyOf<Campaign | null>(agent.get('/api/vorn/dms/acts/search').query(query));
 
-export async function checkActivityStates(ids: readonly number[]) {
-  const states = await bodyOf<{ id: number; status: number }[] | null>(
-    agent.get('/api/vorn/dms/acts').query({ ids }),
+export const checkActivityStates = (ids: readonly number[]) =>
+  given(
+    bodyOf<{ id: number; status: number }[] | null>(agent.get('/api/vorn/dms/acts').query({ ids })),
+    '服务错误',
   );
-  if (!states) throw new Refusal('服务错误');
-  return states;
-}
 
 export async function getPassBacks(query: PassBackQuery): Promise<PassBack[]> {
   const all = await bodyOf<PassBack[] | null>(agent.get('/api/vorn/activities/back/content').query(query));
   return (all ?? []).map((passBack) => ({ ...passBack, images: passBack.images ?? [] }));
 }
 
-export async function postPassBack(draft: PassBackDraft) {
-  const isStored = await bodyOf<unknown>(agent.post('/api/vorn/activities/back').send(draft));
-  if (!isStored) throw new Refusal('上传活动照片失败');
-}
+export const postPassBack = (draft: PassBackDraft) =>
+  given(bodyOf(agent.post('/api/vorn/activities/back').send(draft)), '上传活动照片失败');

@@ -1,7 +1,7 @@
 import type { Region } from 'app/features/config/configCenterService';
 import { agent } from 'framework/core/agent';
 import type { Moment } from 'framework/core/day';
-import { bodyOf, type Page, type PageQuery, Refusal } from 'framework/core/request';
+import { bodyOf, given, type Page, type PageQuery } from 'framework/core/request';
 
 export type RecordId = number | string;
 
@@ -114,11 +114,8 @@ export const getCommonRecords = pagesOf<CommonRecord, RecordQuery>('activity/com
 export const getInspections = pagesOf<InspectionRecord, RecordQuery>('activity/common');
 export const getVisits = pagesOf<VisitRecord, RecordQuery>('activityXf');
 
-/** A record is stored only when the reply says so. */
-async function store(request: ReturnType<typeof agent.post>, { id }: Draft) {
-  if (!(await bodyOf<unknown>(request)))
-    throw new Refusal(id ? '修改失败，请联系管理员' : '创建失败，请联系管理员');
-}
+const store = (request: ReturnType<typeof agent.post>, { id }: Draft) =>
+  given(bodyOf(request), id ? '修改失败，请联系管理员' : '创建失败，请联系管理员');
 
 export const saveRecord = (record: CommonDraft | InspectionDraft) =>
   store(

@@ -1,6 +1,6 @@
 import type { StoreRole } from 'app/features/user/userService';
 import { agent } from 'framework/core/agent';
-import { bodyOf, path, wordOf } from 'framework/core/request';
+import { bodyOf, given, path, replyOf } from 'framework/core/request';
 
 const ORDERS = '/api/parvenza/mobile/order';
 
@@ -74,8 +74,10 @@ export interface StoreDetailRecord {
 }
 
 /** Makes the store the user's current one; yields what the user is there. */
-export const changeStore = (id: StoreId) =>
-  wordOf(agent.put(path`/api/admin/mobile/user/${id}/change`)) as Promise<StoreRole>;
+export async function changeStore(id: StoreId): Promise<StoreRole> {
+  const role = await replyOf<unknown>(agent.put(path`/api/admin/mobile/user/${id}/change`));
+  return typeof role === 'string' ? (role as StoreRole) : '';
+}
 
 export const getStoreList = () => bodyOf<StoreListRow[]>(agent.get(`${ORDERS}/aggregation/group`));
 
@@ -88,7 +90,7 @@ export const getStoreDetail = (id: StoreId) =>
   bodyOf<StoreDetailRecord>(agent.get(path`/api/admin/mobile/store/${id}/detail`));
 
 export const updateStoreAddress = (id: StoreId, address: Partial<StoreAddress>) =>
-  bodyOf(agent.post(path`/api/admin/store/${id}/address`).send(address));
+  given(replyOf(agent.post(path`/api/admin/store/${id}/address`).send(address)));
 
 export interface CampaignQuery {
   storeType?: number | string;

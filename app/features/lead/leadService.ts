@@ -1,7 +1,7 @@
 import { readCombo } from 'app/features/goods/readCombo';
 import { agent } from 'framework/core/agent';
 import { readRows, withLists } from 'framework/core/lists';
-import { bodyOf, type Page, type PageQuery, path } from 'framework/core/request';
+import { bodyOf, given, type Page, type PageQuery, path, replyOf } from 'framework/core/request';
 import type { Lead, LeadMember, LeadPayload, ShareRecord } from './leadTypes';
 
 const LEADS = '/api/parvenza/mobile/businessOpportunities';
@@ -40,10 +40,12 @@ export const getDealerLeads = (query: PageQuery) =>
 
 /** Without an id the lead is new. */
 export const saveLead = (lead: LeadPayload & { operateCode: string }) =>
-  bodyOf<unknown>(
-    (lead.id ? agent.put(`${LEADS}${path`/${lead.id}/update`}`) : agent.post(`${LEADS}/create`)).send(lead),
+  given(
+    bodyOf(
+      (lead.id ? agent.put(`${LEADS}${path`/${lead.id}/update`}`) : agent.post(`${LEADS}/create`)).send(lead),
+    ),
   );
-export const cancelLeads = (ids: readonly Id[]) => bodyOf<unknown>(agent.put(`${LEADS}/cancel`).send(ids));
+export const cancelLeads = (ids: readonly Id[]) => replyOf(agent.put(`${LEADS}/cancel`).send(ids));
 
 const listOf = async <Row>(request: Parameters<typeof bodyOf>[0]) =>
   (await bodyOf<Row[] | null>(request)) ?? [];
@@ -55,15 +57,15 @@ export const getShareRecords = (leadId: Id) =>
 
 /** Shares the lead with these clerks and nobody else. */
 export const shareLead = (leadId: Id, members: readonly LeadMember[]) =>
-  bodyOf<unknown>(agent.put(`${LEADS}${path`/${leadId}/share_list`}`).send(members));
+  given(bodyOf(agent.put(`${LEADS}${path`/${leadId}/share_list`}`).send(members)));
 /** Shares each of the leads with these clerks, too. */
 export const shareLeads = (opportunityIds: readonly string[], shares: readonly LeadMember[]) =>
-  bodyOf<unknown>(agent.put(`${LEADS}/share_list`).send({ opportunityIds, shares }));
+  replyOf(agent.put(`${LEADS}/share_list`).send({ opportunityIds, shares }));
 export const unshareLead = (leadId: Id, clerkId: Id) =>
-  bodyOf<unknown>(agent.del(`${LEADS}${path`/${leadId}/${clerkId}/delete_share`}`));
+  replyOf(agent.del(`${LEADS}${path`/${leadId}/${clerkId}/delete_share`}`));
 
 /** Whether the store shares all its leads with all its clerks. */
 export const getSharesAll = (storeId?: Id) =>
   bodyOf<boolean>(agent.get(`${LEADS}${path`/${storeId}/view_share_status`}`));
 export const setSharesAll = (storeId: Id | undefined, share: boolean) =>
-  bodyOf<unknown>(agent.put(`${LEADS}${path`/${storeId}/share_all`}`).send({ share }));
+  replyOf(agent.put(`${LEADS}${path`/${storeId}/share_all`}`).send({ share }));

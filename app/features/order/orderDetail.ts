@@ -59,8 +59,5 @@ export type InstallModel = ReturnType<typeof defineInstallModel>;
 /** The sales orders of the store that was entered. */
 export const orderDetail = withEffects(defineOrderModel('orderDetail', orderService), {
   createOrder: orderService.createOrder,
-  async bookTime(wish: orderService.BookTime) {
-    // The backend answers with nothing when the wish was not taken.
-    if (!(await orderService.bookTime(wish))) throw new Refusal('提交数据有误');
-  },
+  bookTime: orderService.bookTime,
 });

@@ -2,7 +2,7 @@ import type { StoreId } from 'app/features/home/storeService';
 import { agent } from 'framework/core/agent';
 import { orderEditPermissionsUrl } from 'framework/core/domains';
 import { readRows } from 'framework/core/lists';
-import { bodyOf, type Page, type PageQuery, path, recordOf, replyOf } from 'framework/core/request';
+import { bodyOf, given, type Page, type PageQuery, path, recordOf, replyOf } from 'framework/core/request';
 import type { OrderChange, OrderLogEntry, RetailOrder, RetailOrderPayload } from './orderTypes';
 import { readOrder } from './readOrder';
 
@@ -32,12 +32,13 @@ export const getMember = (mobile: string) =>
   bodyOf<Member | null>(agent.get('/api/parvenza/mobile/member').query({ mobile }));
 
 export const createOrder = (order: RetailOrderPayload) =>
-  bodyOf(agent.post(`${ORDERS}/new_order`).send(order));
+  replyOf(agent.post(`${ORDERS}/new_order`).send(order));
 
 export const updateOrder = (order: RetailOrderPayload) =>
-  bodyOf(agent.put(`${ORDERS}/update_order`).send(order));
+  replyOf(agent.put(`${ORDERS}/update_order`).send(order));
 
-export const cancelOrder = (id: number | string) => bodyOf(agent.del(path`/api/parvenza/mobile/order/${id}`));
+export const cancelOrder = (id: number | string) =>
+  replyOf(agent.del(path`/api/parvenza/mobile/order/${id}`));
 
 export interface BookTime {
   id: number | string;
@@ -45,8 +46,8 @@ export interface BookTime {
   crmBookTimeScope: string;
 }
 
-/** Whatever the backend answers says yes, but for an empty reply. */
-export const bookTime = (wish: BookTime) => replyOf(agent.post(`${ORDERS}/update_crmBookTime`).send(wish));
+export const bookTime = (wish: BookTime) =>
+  given(replyOf(agent.post(`${ORDERS}/update_crmBookTime`).send(wish)), '提交数据有误');
 
 export const getOrderLogList = (query: { orderId: number | string } & PageQuery) =>
   bodyOf<Page<OrderLogEntry>>(agent.get(`${ORDERS}/log/paging`).query(query));

@@ -1,4 +1,3 @@
-import { HandledFailure } from 'app/state/failure';
 import { withEffects } from 'app/state/model';
 import {
   createDepartment,
@@ -80,9 +79,7 @@ export const organisation = withEffects(
     getFuncKeys: functionKeys,
     getDataAuth: dataOf,
     /** An employee with an id is changed, one without is created. */
-    async saveEmployee(employee: EmployeeSaveRequest) {
-      const saved = await (employee.id ? updateEmployee : createEmployee)(employee);
-      if (!saved) throw new HandledFailure('nothing was saved');
-    },
+    saveEmployee: (employee: EmployeeSaveRequest) =>
+      (employee.id ? updateEmployee : createEmployee)(employee),
   },
 );

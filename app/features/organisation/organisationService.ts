@@ -1,5 +1,5 @@
 import { type AgentResponse, agent } from 'framework/core/agent';
-import { bodyOf, path, Refusal, recordOf } from 'framework/core/request';
+import { bodyOf, given, path, Refusal, recordOf, replyOf } from 'framework/core/request';
 import type {
   Department,
   EmployeeDetail,
@@ -23,26 +23,25 @@ export async function getLevel(orgId?: Id): Promise<OrgLevel> {
 }
 
 export const createDepartment = (department: { name: string; parentId: Id }) =>
-  bodyOf(agent.post(`${ORGANISATION}/create`).send(department));
+  replyOf(agent.post(`${ORGANISATION}/create`).send(department));
 
 export const renameDepartment = ({ id, name, pid }: Department) =>
-  bodyOf(agent.put(`${ORGANISATION}/edit`).send({ name, id, parentId: pid }));
+  replyOf(agent.put(`${ORGANISATION}/edit`).send({ name, id, parentId: pid }));
 
-export const deleteDepartment = (id: number) => bodyOf(agent.del(ORGANISATION + path`/delete/${id}`));
+export const deleteDepartment = (id: number) => replyOf(agent.del(ORGANISATION + path`/delete/${id}`));
 
 export async function getEmployee(emId: Id): Promise<EmployeeDetail> {
   const detail = await recordOf<EmployeeDetail>(agent.get(`${EMPLOYEE}/role/detail`).query({ emId }));
   return { ...detail, roles: detail.roles ?? [], parentOrganizations: detail.parentOrganizations ?? [] };
 }
 
-/** Both yield nothing when the employee was not saved. */
 export const createEmployee = (employee: EmployeeSaveRequest) =>
-  bodyOf<unknown>(agent.post(`${EMPLOYEE}/create_new`).send(employee));
+  given(bodyOf(agent.post(`${EMPLOYEE}/create_new`).send(employee)));
 export const updateEmployee = (employee: EmployeeSaveRequest) =>
-  bodyOf<unknown>(agent.put(`${EMPLOYEE}/update_new`).send(employee));
+  given(bodyOf(agent.put(`${EMPLOYEE}/update_new`).send(employee)));
 
 export const deleteEmployee = ({ id, orgId }: { id: number; orgId: number }) =>
-  bodyOf(agent.del(EMPLOYEE + path`/delete/${id}`).send({ orgId }));
+  replyOf(agent.del(EMPLOYEE + path`/delete/${id}`).send({ orgId }));
 
 /** Rights are chosen from these lists: one that is missing counts as not loaded, and never as empty. */
 async function listOf<T>(request: PromiseLike<AgentResponse>): Promise<T[]> {

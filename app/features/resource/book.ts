@@ -1,7 +1,7 @@
 import { currentStore, type StoreAccess } from 'app/features/home/currentStore';
 import { currentUserId } from 'app/features/user/user';
 import type { AgentResponse } from 'framework/core/agent';
-import { confirmedOf, type Page, Refusal, resultOf } from 'framework/core/request';
+import { confirmedOf, given, type Page, resultOf } from 'framework/core/request';
 
 /** The store's book: those who bring it customers, and those who may buy. */
 export const BOOK = '/api/parvenza/mobile/smartStore';
@@ -20,15 +20,13 @@ export const ofStore = (store: Pick<StoreAccess, 'detail' | 'role'> = currentSto
 
 /** A page of the book, which counts its rows and not its pages. */
 export async function bookPage<Row>(request: PromiseLike<AgentResponse>): Promise<Page<Row>> {
-  const page = await resultOf<Page<Row> | null>(request);
-  if (!page) throw new Refusal('加载失败，请稍后重试');
+  const page = await given(resultOf<Page<Row> | null>(request), '加载失败，请稍后重试');
   return { ...page, totalPage: Math.ceil((page.total ?? 0) / PAGE_SIZE) };
 }
 
 /** A change of the book is done only when its reply's result says so; `refused` is read where no reason is given. */
-export async function bookChange(request: PromiseLike<AgentResponse>, refused: string) {
-  if (!(await confirmedOf<unknown>(request, refused))) throw new Refusal(refused);
-}
+export const bookChange = (request: PromiseLike<AgentResponse>, refused: string) =>
+  given(confirmedOf(request, refused), refused);
 
 /** Records of the book that a clerk is to look after from now on. */
 export interface Assignment {

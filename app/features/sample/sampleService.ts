@@ -1,7 +1,7 @@
 import { agent } from 'framework/core/agent';
 import type { Moment } from 'framework/core/day';
 import { readRows } from 'framework/core/lists';
-import { bodyOf, type Page, type PageQuery, path, recordOf } from 'framework/core/request';
+import { bodyOf, given, type Page, type PageQuery, path, recordOf } from 'framework/core/request';
 import type { UploadedPhoto } from 'framework/core/upload';
 
 export interface SamplePhoto extends UploadedPhoto {
@@ -77,7 +77,7 @@ export const getSample = async (id: number | string) =>
   withPhotos(await recordOf<SampleRecord>(agent.get(path`/api/vorn/dms/arrival/${id}`)));
 
 export const saveSample = (sample: SampleDraft) =>
-  bodyOf(agent.post(`${STORE}/arrival${sample.id ? '/update' : ''}`).send(sample));
+  given(bodyOf(agent.post(`${STORE}/arrival${sample.id ? '/update' : ''}`).send(sample)));
 
 export interface DealerSampleQuery {
   dealerName?: string;

@@ -1,6 +1,6 @@
 import type { PersonProfile } from 'app/features/user/userService';
 import { agent } from 'framework/core/agent';
-import { bodyOf, type Page, type PageQuery, path } from 'framework/core/request';
+import { bodyOf, given, type Page, type PageQuery, path } from 'framework/core/request';
 
 const CLERKS = '/api/admin/mobile/clerk';
 
@@ -44,16 +44,18 @@ export const getStaffByMobile = (mobile: string) =>
   bodyOf<StoreClerk>(agent.get(path`/api/admin/mobile/clerk/${mobile}/detail_by_mobile`));
 
 export const saveClerk = (clerk: ClerkDraft) =>
-  bodyOf(
-    (clerk.id
-      ? agent.put(path`/api/admin/mobile/clerk/${clerk.id}/update`)
-      : agent.post(`${CLERKS}/create`)
-    ).send(clerk),
+  given(
+    bodyOf(
+      (clerk.id
+        ? agent.put(path`/api/admin/mobile/clerk/${clerk.id}/update`)
+        : agent.post(`${CLERKS}/create`)
+      ).send(clerk),
+    ),
   );
 
 /** Freezes a clerk, or lets one work again. */
 export const freezeClerk = (id: number, storeId: StoreId, freeze: boolean) =>
-  bodyOf(agent.put(path`/api/admin/mobile/clerk/${id}/${storeId}/change`).query({ freeze }));
+  given(bodyOf(agent.put(path`/api/admin/mobile/clerk/${id}/${storeId}/change`).query({ freeze })));
 
 export const deleteClerk = (id: number, storeId: StoreId) =>
-  bodyOf(agent.del(path`/api/admin/mobile/clerk/${id}/delete`).query({ storeId }));
+  given(bodyOf(agent.del(path`/api/admin/mobile/clerk/${id}/delete`).query({ storeId })));

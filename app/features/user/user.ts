@@ -53,9 +53,8 @@ export const user = withEffects(base, {
   ),
   /** Saves the profile; it is shown once the backend has taken it. */
   async editInfo(profile: UserDetailInfo) {
-    const done = await updateUserInfo(profile);
-    if (done) dispatch(base.setDetailInfo(profile));
-    return done;
+    await updateUserInfo(profile);
+    dispatch(base.setDetailInfo(profile));
   },
   async updateAvatar(url: string) {
     await updateAvatar(url);

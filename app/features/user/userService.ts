@@ -1,6 +1,6 @@
 import { agent } from 'framework/core/agent';
 import { platformName } from 'framework/core/platform';
-import { bodyOf, path, resultOf } from 'framework/core/request';
+import { bodyOf, given, path, replyOf } from 'framework/core/request';
 
 /** What the user is in a store: its owner, its manager or a clerk; empty when nothing. */
 export type StoreRole = 'shopower' | 'admin' | 'clerk' | '';
@@ -109,10 +109,10 @@ export const getDetailUserInfo = () =>
   bodyOf<UserDetailInfo | undefined>(agent.get('/api/admin/mobile/user/view_current_user'));
 
 export const updateUserInfo = (profile: UserDetailInfo) =>
-  bodyOf(agent.put(path`/api/admin/mobile/clerk/${profile.id}/update`).send(profile));
+  given(bodyOf(agent.put(path`/api/admin/mobile/clerk/${profile.id}/update`).send(profile)));
 
 export const updateAvatar = (avatar: string) =>
-  resultOf(agent.put('/api/app/update/avatar').send({ avatar }));
+  given(replyOf(agent.put('/api/app/update/avatar').send({ avatar })));
 
 export const checkVersion = () =>
   bodyOf<VersionInfo | undefined>(
@@ -122,25 +122,29 @@ export const checkVersion = () =>
 const FORGOTTEN = '/api/user/forget-password';
 
 export const sendCode = (phone: string) =>
-  resultOf(agent.post(`${FORGOTTEN}/send-sms-code`).send({ phone_number: phone }).open());
+  given(replyOf(agent.post(`${FORGOTTEN}/send-sms-code`).send({ phone_number: phone }).open()));
 
 export const checkSmsCode = (phone: string, code: string) =>
-  resultOf(
-    agent
-      .post(`${FORGOTTEN}/check-sms-code`)
-      .send({ phone_number: phone, sms_verification_code: code })
-      .open(),
+  given(
+    replyOf(
+      agent
+        .post(`${FORGOTTEN}/check-sms-code`)
+        .send({ phone_number: phone, sms_verification_code: code })
+        .open(),
+    ),
   );
 
 /** For a phone number that an SMS code has proved. */
 export const saveNewPassword = (phone: string, password: string) =>
-  resultOf(
-    agent.post(`${FORGOTTEN}/change-password`).send({ phone_number: phone, new_password: password }).open(),
+  given(
+    replyOf(
+      agent.post(`${FORGOTTEN}/change-password`).send({ phone_number: phone, new_password: password }).open(),
+    ),
   );
 
 /** For the signed-in user, who knows the old one. */
 export const modifyPassword = (old: string, password: string) =>
-  resultOf(agent.put(path`/api/velmor/usercenter/changOwnPassword/${old}/${password}`));
+  given(replyOf(agent.put(path`/api/velmor/usercenter/changOwnPassword/${old}/${password}`)));
 
 const keysOf = (permissions: Permission[]): string[] =>
   permissions.flatMap(({ key, children }) => [key, ...keysOf(children ?? [])]);

@@ -1,6 +1,6 @@
 import { agent } from 'framework/core/agent';
 import { readRows } from 'framework/core/lists';
-import { bodyOf, type Page, type PageQuery, recordOf } from 'framework/core/request';
+import { bodyOf, type Page, type PageQuery, recordOf, replyOf } from 'framework/core/request';
 import type { OrderCalls, OrderId } from '../orderDetail';
 import type { PlacedOrder, RetailOrder, WholesaleOrder } from '../orderTypes';
 import { readOrder } from '../readOrder';
@@ -52,13 +52,13 @@ function callsAt<Order extends PlacedOrder, Query extends object>(
   base: string,
   key: 'id' | 'orderSerial',
 ): DealerCalls & ListCall<Order, Query> {
-  const step = (name: string, query: object) => bodyOf(agent.post(`${base}/${name}`).query(query));
+  const step = (name: string, query: object) => replyOf(agent.post(`${base}/${name}`).query(query));
   return {
     getOrders: async (query) =>
       readRows(await bodyOf<Page<Order>>(agent.get(`${base}/paging`).query(query)), readOrder),
     getOrder: async (value) =>
       readOrder(await recordOf<Order>(agent.get(`${base}/detail`).query({ [key]: value }))),
-    updateOrder: (order) => bodyOf(agent.post(`${base}/change`).send(order)),
+    updateOrder: (order) => replyOf(agent.post(`${base}/change`).send(order)),
     cancelOrder: (id) => step('cancel', { id }),
     auditOrder: (id) => step('audit', { id }),
     withdrawAudit: (id) => step('cancelAudit', { id }),

@@ -1,6 +1,15 @@
 import { agent } from 'framework/core/agent';
 import { readRows, withLists } from 'framework/core/lists';
-import { bodyOf, type Page, type PageQuery, path, recordOf, resultOf } from 'framework/core/request';
+import {
+  bodyOf,
+  given,
+  type Page,
+  type PageQuery,
+  path,
+  recordOf,
+  replyOf,
+  resultOf,
+} from 'framework/core/request';
 import type { ProductTeam } from '../plans/planTypes';
 import type {
   ItemPrice,
@@ -58,12 +67,12 @@ export const getOrderDetail = async (orderSerial: string) =>
   );
 
 export const deleteOrder = (orderSerial: string) =>
-  bodyOf(agent.del(`${ORDERS}/delete`).query({ orderSerial }));
+  replyOf(agent.del(`${ORDERS}/delete`).query({ orderSerial }));
 
-export const cancelOrder = (id: number) => bodyOf(agent.post(`${STEPS}/cancelOrder`).query({ id }));
+export const cancelOrder = (id: number) => given(replyOf(agent.post(`${STEPS}/cancelOrder`).query({ id })));
 
 export const cancelChangeOrder = (change: { orderSerial: string; cancelLog: string }) =>
-  bodyOf(agent.post(`${STEPS}/cancelChange`).query(change));
+  given(replyOf(agent.post(`${STEPS}/cancelChange`).query(change)));
 
 export const getChangeList = async (orderSerial: string) =>
   (await resultOf<PurchaseOrderChange[] | null>(

@@ -5,7 +5,7 @@ import { dispatch } from 'app/state/model';
 import { former } from '../orders/orderParts';
 import { changeRows } from '../orders/orderTexts';
 import { OrderInfo } from '../orders/parts/OrderInfo';
-import { hasOtherPieces, OrderLines } from '../orders/parts/OrderLines';
+import { hasOtherLines, OrderLines } from '../orders/parts/OrderLines';
 import { ExpressReceiver } from '../orders/parts/OrderReceiver';
 import type { TenantParams } from '../routes';
 import type { Tenant } from '../tenant';
@@ -32,7 +32,7 @@ export default function PurchaseOrderChange({ tenant: { orders }, params }: Purc
               rows={[{ label: '送  达  方：', value: order.receiverInfo, was: oldReceiver }]}
             />
             {/* The record doesn't say who it was before: where nothing else has changed, the customer has. */}
-            <ExpressReceiver order={order} changed={oldReceiver === undefined && !hasOtherPieces(order)} />
+            <ExpressReceiver order={order} changed={oldReceiver === undefined && !hasOtherLines(order)} />
             <OrderLines order={order} isChange />
           </>
         );

@@ -1,5 +1,5 @@
 import { agent } from 'framework/core/agent';
-import { bodyOf } from 'framework/core/request';
+import { bodyOf, replyOf } from 'framework/core/request';
 
 const letters = '/api/notice/station-letter/user';
 const forApp = { businessTypes: ['System_APP'] };
@@ -39,6 +39,6 @@ export async function getMessage(id: StationLetter['id']): Promise<StationLetter
 export const getUnreadNum = async () =>
   (await bodyOf<{ unRead?: number } | null>(agent.get(`${letters}/statistics`).query(forApp)))?.unRead ?? 0;
 
-export const setHasRead = (id: StationLetter['id']) => bodyOf(agent.put(`${letters}/read`).send([id]));
+export const setHasRead = (id: StationLetter['id']) => replyOf(agent.put(`${letters}/read`).send([id]));
 
-export const delMsg = (id: StationLetter['id']) => bodyOf(agent.put(`${letters}/delete`).send([id]));
+export const delMsg = (id: StationLetter['id']) => replyOf(agent.put(`${letters}/delete`).send([id]));

@@ -23,6 +23,7 @@ import { lineId, type OrderLine, putLine, stepLine } from '../../lines/purchaseL
 import { weekendText } from '../../lines/workday';
 import type { Tenant } from '../../tenant';
 import type { ItemPriceQuery } from '../purchaseOrderTypes';
+import { promotional } from './orderTypes';
 import type { PlanRights } from './planOptions';
 import { applyPrices, orderAmount, priceQueryLines } from './prices';
 import type { OrderLines } from './useOrderLines';
@@ -107,7 +108,10 @@ export function OrderEditor({
     if (typeof head === 'string') return Toast.info(head);
     const itemPriceQueryList = priceQueryLines(lines);
     const prices = await dispatch(tenant.editing.getItemPrice({ ...head, itemPriceQueryList }));
-    const priced = applyPrices(lines, prices, isPlaced);
+    const priced = applyPrices(lines, prices, {
+      isPlaced,
+      isPromotional: !isPlaced && head.orderType === promotional.value,
+    });
     price(lines, priced);
     const without = priced.find(({ fee }) => fee === undefined);
     Toast.info(without ? `${without.name}没有价格` : '获取价格成功');

@@ -1,5 +1,5 @@
 import { agent } from 'framework/core/agent';
-import { bodyOf, confirmedOf } from 'framework/core/request';
+import { bodyOf, confirmedOf, given } from 'framework/core/request';
 import type { OrderLine } from '../../lines/purchaseLine';
 import {
   allParts,
@@ -65,7 +65,8 @@ export const dealerOrderWrites: OrderWrites = {
     return part ? [part] : allParts;
   },
 
-  create: (order) => bodyOf(agent.post(`${BPS}/mobile/dealer/purchase_order/create`).send(order)),
+  create: (order) =>
+    given(bodyOf(agent.post(`${BPS}/mobile/dealer/purchase_order/create`).send(order)), NOT_SUBMITTED),
 
   resubmit(edit) {
     const part = namedPart(edit.step);

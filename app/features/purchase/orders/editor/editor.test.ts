@@ -85,6 +85,13 @@ it('prices what the backend names, free goods apart from paid ones', () => {
   expect(orderAmount(priced)).toBe(329.1);
 });
 
+it('finds the price of promotional goods by their line, too', () => {
+  const prices = [{ itemId: 90, id: 41, price: 10, fee: 20, free: false }];
+  const lines = [line(4, { key: 41 })];
+  expect(applyPrices(lines, prices, { isPromotional: true })).toMatchObject([{ price: 10, fee: 20 }]);
+  expect(applyPrices(lines, prices)).toMatchObject([{ price: 0, fee: undefined }]);
+});
+
 const sku = { itemId: 7, itemCode: 'C7', itemName: '', itemModel: '', price: 10, expressCodeList: [] };
 const part = {
   quantity: 3,

@@ -1,5 +1,5 @@
 import { agent } from 'framework/core/agent';
-import { confirmedOf, Refusal } from 'framework/core/request';
+import { confirmedOf, given, Refusal } from 'framework/core/request';
 import type { WorkItem } from '../../approvalService';
 import type { OrderLine } from '../../lines/purchaseLine';
 import { allParts, changeBase, changedLine, lineBase, type OrderWrites, orderHead } from './orderWrites';
@@ -67,21 +67,22 @@ export const kitchenOrderWrites: OrderWrites = {
     if (!step) {
       const { shipmentType } = order;
       const sent = { ...customer, shipmentType, ...changeBase(edit), check: false, ...orderHead(order) };
-      if (!(await confirmedOf(agent.post(`${OWN}/change`).send(sent), NOT_CHANGED)))
-        throw new Refusal(NOT_CHANGED);
+      await given(confirmedOf(agent.post(`${OWN}/change`).send(sent), NOT_CHANGED), NOT_CHANGED);
       return;
     }
     const pass = approval(step.workItem);
-    const taken = await confirmedOf(
-      agent.post(`${BPS}/dealer/purchase_order/v2/change/updateAfterReject`).send({
-        ...order,
-        ...customer,
-        newPurchaseItems: lines.map(changedLine),
-        changeLog: reason,
-      }),
+    await given(
+      confirmedOf(
+        agent.post(`${BPS}/dealer/purchase_order/v2/change/updateAfterReject`).send({
+          ...order,
+          ...customer,
+          newPurchaseItems: lines.map(changedLine),
+          changeLog: reason,
+        }),
+        NOT_KEPT,
+      ),
       NOT_KEPT,
     );
-    if (!taken) throw new Refusal(NOT_KEPT);
     await confirmedOf(agent.post(`${OWN}/change/creatorApprove`).send(pass), NOT_PASSED_ON);
   },
 };

@@ -18,7 +18,7 @@ const regular: OrderType = {
   subType: '',
   planType: '',
 };
-const promotional: OrderType = {
+export const promotional: OrderType = {
   value: 20,
   label: '广宣品',
   hasPlan: false,

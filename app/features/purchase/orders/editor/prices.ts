@@ -11,18 +11,24 @@ export const priceQueryLines = (lines: readonly OrderLine[]): PriceQueryLine[] =
     quantity,
   }));
 
-/**
- * The lines at the backend's prices. One that it doesn't name has no price. Of an order that was placed it also says
- * what is free.
- */
+interface PricedOrder {
+  /** Its prices also say what is free. */
+  isPlaced?: boolean;
+  /** Its prices may name the line and not the goods. */
+  isPromotional?: boolean;
+}
+
+/** The lines at the backend's prices. One that it doesn't name has no price. */
 export function applyPrices(
   lines: readonly OrderLine[],
   prices: readonly ItemPrice[],
-  isPlaced = false,
+  { isPlaced = false, isPromotional = false }: PricedOrder = {},
 ): OrderLine[] {
   const countOf = ({ itemId }: OrderLine) => lines.filter((other) => other.itemId === itemId).length;
   return lines.map((line) => {
-    const named = prices.filter(({ itemId }) => String(itemId) === String(line.itemId));
+    const ofGoods = prices.filter(({ itemId }) => String(itemId) === String(line.itemId));
+    const ofLine = isPromotional ? prices.filter(({ id }) => String(id) === String(line.key)) : [];
+    const named = ofGoods.length ? ofGoods : ofLine;
     const found = named.find(({ free }) => !!free === line.isFree) ?? named[0];
     if (!found) return withoutPrice(line);
     const priced = { ...line, price: found.price, isFree: isPlaced ? !!found.free : line.isFree };

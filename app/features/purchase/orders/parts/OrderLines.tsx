@@ -11,11 +11,12 @@ import { PartTags } from '../../lines/parts/PartTags';
 import { foldParts, former } from '../orderParts';
 import type { MergedSkuLine, OrderLinePart, PurchaseOrderRecord } from '../purchaseOrderTypes';
 
-/** Whether a change has altered how much is ordered. */
-export const hasOtherPieces = ({ purchaseOrderMergeSkuVoList }: PurchaseOrderRecord) =>
-  purchaseOrderMergeSkuVoList
-    .flatMap((line) => [line, line.planIn, line.planOut])
-    .some((part) => former(part?.oldQuantity, part?.quantity) !== undefined);
+const hasOtherPieces = (part?: Partial<OrderLinePart> | null) =>
+  former(part?.oldQuantity, part?.quantity) !== undefined;
+
+/** Whether a change has altered how much is ordered, be it only within the plan or beyond it. */
+export const hasOtherLines = ({ purchaseOrderMergeSkuVoList }: PurchaseOrderRecord) =>
+  purchaseOrderMergeSkuVoList.some((line) => [line, line.planIn, line.planOut].some(hasOtherPieces));
 
 interface OrderLinesProps {
   order: PurchaseOrderRecord;
@@ -28,7 +29,7 @@ export function OrderLines({ order, isChange = false }: OrderLinesProps) {
   const { fee, oldFee, purchaseOrderMergeSkuVoList: lines } = order;
   const oldAmount = isChange ? former(oldFee, fee) : undefined;
   return (
-    <RecordSection label="采购商品" changed={isChange && hasOtherPieces(order)}>
+    <RecordSection label="采购商品" changed={isChange && lines.some(hasOtherPieces)}>
       {lines.map((line, place) => (
         <Fragment key={place}>
           {place > 0 && <Divider />}
