@@ -23,11 +23,10 @@ function sampleFor(state: State, user: User, id: unknown) {
 }
 
 /** What a report holds as its store sends it. */
-function contentOf(user: User, sent: SampleDraft) {
+function contentOf(sent: SampleDraft) {
   if (!sent.itemId || !sent.itemName) throw refused('请选择商品');
   if (sent.images?.length !== PHOTOS) throw refused('请上传全部照片');
   return {
-    createdBy: user.realName,
     itemId: sent.itemId,
     itemCode: sent.itemCode,
     itemName: sent.itemName,
@@ -46,7 +45,7 @@ function correct(state: State, user: User, sent: SampleDraft) {
   if (sample.auditStatus === 1) return refuse('该上样信息已审批通过，不能修改');
   if (sample.createdBy !== user.realName && roleIn(user, sample.storeId) !== 'shopower')
     return refuse('只能修改自己创建的上样信息');
-  Object.assign(sample, contentOf(user, sent));
+  Object.assign(sample, contentOf(sent));
   return data(true);
 }
 
@@ -102,7 +101,13 @@ export function addSamples(api: Api, server: FastifyInstance) {
   api.post<SampleDraft>(`${STORE}/arrival`, ({ state, user, body }) => {
     const storeId = storeFor(state, user, body.storeId, 'sample').storeBasicDto.id ?? 0;
     const id = nextId(state.samples);
-    const sample: StoredSample = { id, storeId, createdAt: now(), ...contentOf(user, body) };
+    const sample: StoredSample = {
+      id,
+      storeId,
+      createdBy: user.realName,
+      createdAt: now(),
+      ...contentOf(body),
+    };
     state.samples.unshift(sample);
     return data({ id });
   });

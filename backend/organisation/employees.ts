@@ -1,6 +1,7 @@
 import type { EmployeeDetail, EmployeeSaveRequest } from 'app/features/organisation/organisationTypes';
 import type { Company } from '../account';
 import { refused } from '../api';
+import { allStores } from '../areas/network';
 import {
   type Access,
   byPhone,
@@ -19,6 +20,7 @@ import {
   noData,
   sisters,
   topOf,
+  warehousesOf,
 } from '../seed/organisation';
 import { allRights } from '../seed/permissions';
 import type { State } from '../state';
@@ -86,9 +88,25 @@ export function rightsOf(state: State, ids: readonly number[]): string[] {
   ];
 }
 
+/** What the employee may see. Whoever sees all of it sees no account that they can't open. */
+export function dataOf(state: State, { data, companyId, userId }: Employee): DataRights {
+  if (data !== 'all') return data;
+  const user = state.users.find((one) => one.userId === userId);
+  const accounts = sisters(companyId);
+  return {
+    household: accounts.filter((one) => user && companiesOf(user).includes(one)).map(({ id }) => id),
+    stores: allStores(state)
+      .filter(({ dealerId }) => accounts.some(({ id }) => id === dealerId))
+      .map(({ id }) => `STORE_${id}`),
+    warehouse: accounts.flatMap(warehousesOf).map(({ warehouseCode }) => warehouseCode),
+  };
+}
+
 /** From then on the user may do this in the account, and nothing else. */
 function grant(state: State, user: Person, access: Access) {
-  user.accounts = [...user.accounts.filter(({ companyId }) => companyId !== access.companyId), access];
+  const held = user.accounts.findIndex(({ companyId }) => companyId === access.companyId);
+  if (held < 0 && !access.isOn) return;
+  user.accounts = held < 0 ? [...user.accounts, access] : user.accounts.with(held, access);
   if (!companiesOf(user).some(({ id }) => id === user.companyId)) user.companyId = undefined;
   if (access.isOn) user.companyId ??= access.companyId;
   if (isShutOut(user)) state.sessions = state.sessions.filter(({ userId }) => userId !== user.userId);
@@ -145,6 +163,11 @@ function checkMobile(state: State, employee: Employee) {
   if (isTaken) throw refused('该手机号已被其他员工使用');
 }
 
+const isSame = (one: DataRights, other: DataRights) =>
+  (Object.keys(one) as (keyof DataRights)[]).every(
+    (kind) => [...one[kind]].sort().join() === [...other[kind]].sort().join(),
+  );
+
 /** Takes what the editor sends, for a new employee or in place of what is known of `former`. */
 export function saveEmployee(
   state: State,
@@ -157,10 +180,11 @@ export function saveEmployee(
   const fields = body.editEmployee ?? body.submitEmployee;
   const { roleIds, permission, dataCategory } = body.grantEmployeeRole;
   if (!fields?.name) throw refused('请输入员工姓名');
-  const data: DataRights = {
+  const ticked: DataRights = {
     ...noData,
     ...Object.fromEntries(dataCategory.map(({ key, data }) => [key, data])),
   };
+  const data = former && isSame(ticked, dataOf(state, former)) ? former.data : ticked;
   const employee: Employee = {
     managementView: false,
     ...former,
@@ -187,11 +211,11 @@ export function saveEmployee(
     const access = {
       isOn: true,
       rights: allRights.filter((right) => rights.includes(right)),
-      stores: data.stores,
+      stores: data === 'all' ? undefined : data.stores,
     };
     grant(state, user, { ...access, companyId: company.id });
     for (const companyId of othersFor(state, employee))
-      grant(state, user, { ...access, companyId, isOn: data.household.includes(companyId) });
+      grant(state, user, { ...access, companyId, isOn: ticked.household.includes(companyId) });
   } else if (former && accessOf(state, former)) turnOff(state, former, by);
 
   state.organisation.employees = [...employees.filter(({ id }) => id !== employee.id), employee].sort(

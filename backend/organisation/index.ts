@@ -3,7 +3,16 @@ import { accountOf, idsIn } from '../account';
 import { type Api, type Call, data, refused } from '../api';
 import { nextId } from '../rows';
 import { type DataRights, noData } from '../seed/organisation';
-import { detailOf, employeeOf, levelOf, ownRoleOf, rightsOf, saveEmployee, turnOff } from './employees';
+import {
+  dataOf,
+  detailOf,
+  employeeOf,
+  levelOf,
+  ownRoleOf,
+  rightsOf,
+  saveEmployee,
+  turnOff,
+} from './employees';
 import { accountTree, functionTree, storeTree, warehouseTree } from './trees';
 
 const BASE = '/api/tarnwex_dealer/mobile';
@@ -16,8 +25,8 @@ function dataFor({ state, user, query }: Pick<Call, 'state' | 'user' | 'query'>)
   const owner = state.organisation.employees.find(
     (employee) => employee.companyId === company.id && String(ownRoleOf(employee)) === query.roleId,
   );
-  const data = owner?.data ?? noData;
-  const isTicked = (kind: keyof DataRights, id: string | number) => data === 'all' || data[kind].includes(id);
+  const data = owner ? dataOf(state, owner) : noData;
+  const isTicked = (kind: keyof DataRights, id: string | number) => data[kind].includes(id);
   return { company, isTicked };
 }
 

@@ -1,8 +1,7 @@
 import type { PermissionNode } from 'app/features/organisation/organisationTypes';
 import type { Company } from '../account';
 import { allStores } from '../areas/network';
-import { type DataRights, ownWarehouses, sisters } from '../seed/organisation';
-import { DEALER_TENANT } from '../seed/people';
+import { type DataRights, sisters, warehousesOf } from '../seed/organisation';
 import { type Permission, permissionTree } from '../seed/permissions';
 import type { State } from '../state';
 
@@ -41,12 +40,11 @@ export const storeTree = (state: State, company: Company, isTicked: IsTicked) =>
   );
 
 export const warehouseTree = (company: Company, isTicked: IsTicked) =>
-  byAccount(company, ({ id: account, tenantId }) => {
-    const own = tenantId === DEALER_TENANT && account === sisters(account)[0]?.id ? ownWarehouses : [];
-    return own.map(({ warehouseCode, name }) => ({
+  byAccount(company, (account) =>
+    warehousesOf(account).map(({ warehouseCode, name }) => ({
       id: warehouseCode,
       name,
       type: 'warehouse',
       checked: isTicked('warehouse', warehouseCode),
-    }));
-  });
+    })),
+  );

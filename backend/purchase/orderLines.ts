@@ -50,7 +50,7 @@ function goodsOf(company: Company, order: Order, sent: NewPurchaseItem, needsPri
   };
 }
 
-/** The order's lines as they were sent: the plan covers what is open under it, the rest lies beyond. */
+/** The order's lines as they were sent: the plan covers what is open under it, the rest lies beyond. Goods keep their line. */
 export function linesOf(
   desk: Desk,
   order: Order,
@@ -64,6 +64,7 @@ export function linesOf(
   const plan = records.plans.find(({ id }) => id === order.planId);
   const ordered = plan ? orderedUnder(records, plan.id, order.id) : new Map<number, number>();
   const rows: OrderRow[] = [];
+  const before = [...order.lines];
 
   const add = (goods: ReturnType<typeof goodsOf>, quantity: number, part?: Part, planItemId?: number) => {
     if (quantity <= 0) return;
@@ -77,7 +78,11 @@ export function linesOf(
         part,
     );
     if (same) same.quantity = sum([same.quantity, quantity]).toNumber();
-    else rows.push({ id: nextId(records), ...row, quantity, part, planItemId });
+    else {
+      const place = before.findIndex((one) => one.itemId === row.itemId && one.part === part);
+      const [known] = place < 0 ? [] : before.splice(place, 1);
+      rows.push({ id: known?.id ?? nextId(records), ...row, quantity, part, planItemId });
+    }
   };
 
   for (const sent of items) {

@@ -114,7 +114,7 @@ export function createOrder(desk: Desk, sent: OrderSent): Order {
     ...draft,
     ...headOf(desk, company, sent),
     id,
-    lines: [],
+    lines: draft?.lines ?? [],
   };
   order.lines = linesOf(desk, order, sent.newPurchaseItems);
   if (draft) Object.assign(draft, order);

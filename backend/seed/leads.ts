@@ -6,24 +6,24 @@ import { categories, goods } from './catalogue';
 import { combos } from './combos';
 import { people, stores } from './people';
 
-const customers: [name: string, sex: number][] = [
-  ['沈佳怡', 0],
-  ['郑国栋', 1],
-  ['蒋文静', 0],
-  ['韩磊', 1],
-  ['唐晓芸', 0],
-  ['冯志刚', 1],
-  ['于海燕', 0],
-  ['董建军', 1],
-  ['程思雨', 0],
-  ['曹永康', 1],
-  ['袁美玲', 0],
-  ['邓超群', 1],
-  ['许静文', 0],
-  ['傅荣生', 1],
-  ['曾雅琴', 0],
-  ['彭立群', 1],
-  ['吕欣然', 0],
+const customers: [name: string, sex: string][] = [
+  ['沈佳怡', '0'],
+  ['郑国栋', '1'],
+  ['蒋文静', '0'],
+  ['韩磊', '1'],
+  ['唐晓芸', '0'],
+  ['冯志刚', '1'],
+  ['于海燕', '0'],
+  ['董建军', '1'],
+  ['程思雨', '0'],
+  ['曹永康', '1'],
+  ['袁美玲', '0'],
+  ['邓超群', '1'],
+  ['许静文', '0'],
+  ['傅荣生', '1'],
+  ['曾雅琴', '0'],
+  ['彭立群', '1'],
+  ['吕欣然', '0'],
 ];
 const homes: [region: string, adCode: string, address: string][] = [
   ['上城区', '330102', '凤起东路188号(钱江名苑)'],
@@ -61,7 +61,7 @@ function leadOf(
   const createdAt = Math.min(madeAt.valueOf(), now() - (number + 1) * 120_000);
   const wantsGoods = number % 5 !== 4;
   const wantsCombo = number % 4 === 1;
-  const deposit = number % 6 === 2 ? 500 : '';
+  const deposit = number % 6 === 2 ? '500' : '';
   return {
     id: 7001 + number,
     storeId: store.id,

@@ -1,5 +1,5 @@
 import { warehouses } from './catalogue';
-import { companies, people } from './people';
+import { companies, DEALER_TENANT, people } from './people';
 
 /** The data that an employee may see, by ids; those of stores begin with "STORE_". */
 export type DataRights = Record<'household' | 'stores' | 'warehouse', readonly (string | number)[]>;
@@ -95,6 +95,10 @@ export const sisters = (companyId: number) => {
   const tenant = companies.find(({ id }) => id === companyId)?.tenantId;
   return companies.filter(({ tenantId }) => tenantId === tenant);
 };
+
+/** The dealer's own warehouses belong to the first of its accounts. */
+export const warehousesOf = ({ id, tenantId }: { id: number; tenantId: number }) =>
+  tenantId === DEALER_TENANT && id === sisters(id)[0]?.id ? ownWarehouses : [];
 
 export function seedOrganisation() {
   const members = companies.flatMap((company) =>

@@ -76,7 +76,7 @@ export function addCustomer(
     name: nameOf(number),
     mobile: phone(13_730_000_000, number),
     sex: String(number % 2),
-    bornDate: `${1972 + ((number * 7) % 28)}-1${number % 3}-08`,
+    bornDate: day(`${1972 + ((number * 7) % 28)}-1${number % 3}-08`),
     level: rowAt(['A', 'B', 'B', 'C'], number),
     remark: rowAt(needs, number),
     channel,

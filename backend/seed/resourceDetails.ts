@@ -5,6 +5,7 @@ import type {
   ResourceKinds,
 } from 'app/features/resource/resourceTypes';
 import dayjs from 'dayjs';
+import { startOf } from 'framework/core/day';
 import { rowAt } from '../rows';
 import { pictureOf, type Shape } from './pictures';
 
@@ -33,7 +34,9 @@ export const photos = (shape: Shape, count: number, first: number) =>
       url: pictureOf(shape, first + place),
     })),
   );
-export const day = (moment: number, days = 0) => dayjs(moment).add(days, 'day').format('YYYY-MM-DD');
+/** A day as the app sends it. */
+export const day = (moment: number | string, days = 0) =>
+  startOf(dayjs(moment).add(days, 'day').format('YYYY-MM-DD'));
 /** The n-th number of a series of its own. */
 export const phone = (series: number, number: number) => String(series + ((number * 7919) % 10_000_000));
 

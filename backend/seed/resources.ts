@@ -134,7 +134,7 @@ const oldCustomerOf = (order: RetailOrder, number: number): Omit<OldCustomer, ke
   mobile: order.purchaserContract,
   sex: number % 2,
   level: rowAt([0, 3, 1, 2], number),
-  bornDate: `${1968 + ((number * 5) % 30)}-0${1 + (number % 9)}-15`,
+  bornDate: day(`${1968 + ((number * 5) % 30)}-0${1 + (number % 9)}-15`),
   buyDate: day(order.createdAt),
   installDate: day(order.createdAt, 8),
   handoverDate: day(order.createdAt, -120),
@@ -145,7 +145,7 @@ const oldCustomerOf = (order: RetailOrder, number: number): Omit<OldCustomer, ke
   channel: 0,
   customerOrderInfoDto: {
     orderId: order.id,
-    amount: order.fee,
+    amount: String(order.fee),
     specificationList: modelsOf(order),
     attachmentList: photos('hood', 1, number),
   },

@@ -13,7 +13,7 @@ interface YearTabsProps extends Omit<ScrollTabsProps, 'onChange'> {
 
 /** Three tabs and a fourth that reads a year and lets the user choose another. */
 export function YearTabs({ tabs, onChange, ...look }: YearTabsProps) {
-  const [year, setYear] = useState(thisYear);
+  const [year = thisYear(), setYear] = useState<number>();
   const [choosing, setChoosing] = useState(false);
 
   return (

@@ -1,10 +1,10 @@
-import { clockAt } from 'framework/core/day';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { HomeHeader } from './HomeHeader';
 import { dayText, shortName } from './homeTexts';
+import { useToday } from './useToday';
 
 interface WorkHomeProps {
   /** Who one works for. */
@@ -19,15 +19,7 @@ interface WorkHomeProps {
   children?: ReactNode;
 }
 
-/** Today, also when midnight passes while the app is open. */
-function Day() {
-  const [day, setDay] = useState(() => dayText());
-  useEffect(() => {
-    const timer = setTimeout(() => setDay(dayText()), clockAt().endOf('day').diff(clockAt()) + 1000);
-    return () => clearTimeout(timer);
-  }, [day]);
-  return <Text style={styles.day}>{day}</Text>;
-}
+const Day = () => <Text style={styles.day}>{dayText(useToday())}</Text>;
 
 /** The first tab of a home: who one works for, the day, and what there is to do. */
 export const WorkHome = ({ name, switchLabel, onPress, figures, children }: WorkHomeProps) => (

@@ -4,4 +4,7 @@ export const shortName = (name?: string | null) =>
   name && name.length > 20 ? `${name.slice(0, 17)}...` : (name ?? '');
 
 /** The date under it: "3月5日 周四". */
-export const dayText = (now = clockAt()) => `${now.format('M月D日')} 周${'日一二三四五六'[now.day()]}`;
+export function dayText(day: string) {
+  const clock = clockAt(day);
+  return `${clock.format('M月D日')} 周${'日一二三四五六'[clock.day()]}`;
+}

@@ -30,7 +30,7 @@ interface FromPicker {
   screenKey?: string;
 }
 
-export type ItemSearchParams = Pick<ItemCategoryParams, 'store' | 'getItem' | 'getRow'> & FromPicker;
+export type ItemSearchParams = ItemCategoryParams & FromPicker;
 
 export interface ItemGiftParams extends FromStore {
   /** Takes what was put into the cart. */

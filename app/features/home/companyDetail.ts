@@ -13,14 +13,17 @@ export const defineCompanyDetail = (namespace: string) =>
 
 const base = defineCompanyDetail('companyDetail');
 
+const rowOf = async (id?: number) => (await getCompanyList())?.find(({ dealerId }) => dealerId === id);
+
 export const companyDetail = withEffects(base, {
+  /** The year that the account's contracts are for by now. */
+  getEffectYear: async (dealerId: number) => (await rowOf(dealerId))?.effectYear,
   /** How far the account has come with its task by now. */
   async refreshTasks() {
-    const rows = await getCompanyList();
+    const row = await rowOf(base.getState().detail.dealerId);
     const { detail } = base.getState();
-    const row = rows?.find(({ dealerId }) => dealerId === detail.dealerId);
-    if (!row) return;
-    const { productTeamTaskProgressVos } = row;
-    dispatch(base.setCompanyDetail({ ...row, ...detail, productTeamTaskProgressVos }));
+    if (!row || row.dealerId !== detail.dealerId) return;
+    const { productTeamTaskProgressVos, effectYear } = row;
+    dispatch(base.setCompanyDetail({ ...row, ...detail, productTeamTaskProgressVos, effectYear }));
   },
 });

@@ -2,7 +2,6 @@ import { user } from 'app/features/user/user';
 import type { Company } from 'app/features/user/userService';
 import { defineModel, dispatch, withEffects } from 'app/state/model';
 import { newest } from 'app/state/newest';
-import { thisYear } from 'framework/core/thisYear';
 import { type CompanyDetail, getCompanyList } from './companyListService';
 import { funcList } from './funcList';
 
@@ -28,7 +27,6 @@ const asRow = (company: Company): CompanyDetail => ({
   dealerId: company.id,
   dealerName: company.companyName,
   touchCompanyId: company.id,
-  effectYear: thisYear(),
   productTeamTaskProgressVos: [],
 });
 

@@ -18,8 +18,8 @@ export interface Choices {
   photos: readonly UploadedPhoto[];
   region: Region;
   contacts: readonly ContactRow[];
-  /** What an old customer has bought. The form doesn't show it, and sends it back as it was. */
-  models?: string[];
+  /** What an old customer has bought. The form shows a part of it, and sends the rest back as it was. */
+  bought?: OldCustomer['customerOrderInfoDto'];
 }
 
 export type Texts = Readonly<Record<string, string>>;
@@ -63,7 +63,7 @@ function valueIn(row: Row, value: unknown) {
 
 /** What a form begins with besides its texts. */
 export function choicesIn(form: ResourceForm, resource?: Resource): Choices {
-  const nobody = [{ key: 0 }];
+  const nobody = form.hasContacts ? [{ key: 0 }] : [];
   if (!resource) return { values: form.start, photos: [], region: {}, contacts: nobody };
   const record = flat(resource);
   const values = rowsOf(form).flatMap((row) =>
@@ -75,7 +75,7 @@ export function choicesIn(form: ResourceForm, resource?: Resource): Choices {
     photos: photosIn(photosOf[form.kind](resource as never)),
     region: 'customerOrderInfoDto' in resource ? addressIn(resource.address) : {},
     contacts: contacts?.map((contact, key) => ({ ...contact, key })) ?? nobody,
-    models: 'customerOrderInfoDto' in resource ? resource.customerOrderInfoDto?.specificationList : undefined,
+    bought: 'customerOrderInfoDto' in resource ? resource.customerOrderInfoDto : undefined,
   };
 }
 
@@ -87,12 +87,14 @@ export const contactFields = [
 
 export const contactField = (name: string, { key }: ContactRow) => `${name}-${key}`;
 
-const typedContacts = ({ contacts }: Choices, texts: Texts): ContractInfo[] =>
+/** People whom the form doesn't show stay as they were. */
+const contactsOf = ({ hasContacts }: ResourceForm, { contacts }: Choices, texts: Texts): ContractInfo[] =>
   contacts.map(({ key, ...contact }) => ({
     ...contact,
-    ...Object.fromEntries(
-      contactFields.map(({ name }) => [name, texts[contactField(name, { key })]?.trim() ?? '']),
-    ),
+    ...(hasContacts &&
+      Object.fromEntries(
+        contactFields.map(({ name }) => [name, texts[contactField(name, { key })]?.trim() ?? '']),
+      )),
   }));
 
 /** The form's content as its kind is sent. */
@@ -110,7 +112,7 @@ export function draftOf(
   );
   const photos = JSON.stringify(choices.photos);
   const content = { ...typed, ...choices.values, ...Object.fromEntries(days) };
-  const contractInfoDtoList = form.hasContacts ? typedContacts(choices, texts) : [];
+  const contractInfoDtoList = contactsOf(form, choices, texts);
   if (form.kind === 2) return { ...content, companyDoorPictures: photos, contractInfoDtoList };
   if (form.kind === 3) return { ...content, storeDoorPictures: photos, contractInfoDtoList };
   if (form.kind === 4) return { ...content, images: photos, contractInfoDtoList };
@@ -119,9 +121,10 @@ export function draftOf(
     ...customer,
     address: packedAddress(choices.region, address),
     customerOrderInfoDto: {
+      specificationList: [],
+      ...choices.bought,
       attachmentList: photos,
       amount,
-      specificationList: choices.models ?? [],
     } satisfies Partial<OldCustomer['customerOrderInfoDto']>,
   };
 }

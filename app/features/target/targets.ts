@@ -2,7 +2,8 @@ import { defineList } from 'app/components/lists/defineList';
 import { currentStoreId } from 'app/features/home/currentStore';
 import { currentUserId } from 'app/features/user/user';
 import { withEffects } from 'app/state/model';
-import { clockAt } from 'framework/core/day';
+import { clockAt, today } from 'framework/core/day';
+import { Refusal } from 'framework/core/request';
 import { thisYear } from 'framework/core/thisYear';
 import {
   APPROVED,
@@ -32,24 +33,33 @@ export interface PlanKind {
 /** The store whose target it is, or in which the user wants to reach it. */
 type InStore = Pick<PlanQuery, 'storeId'>;
 export type StorePlan = PlanKind & InStore;
+/** See `periodOf`. */
+type InPeriod = Pick<PlanKind, 'span'> & { period: string };
 
-export const thisMonth = () => clockAt().format('YYYY-MM');
+/** The month that a day lies in, as "YYYY-MM", or the first day of its week. */
+export function periodOf(span: Span, day = today()) {
+  const clock = clockAt(day);
+  return span === 'month'
+    ? clock.format('YYYY-MM')
+    : clock.subtract((clock.day() + 6) % 7, 'day').format('YYYY-MM-DD');
+}
 
 /** Of "YYYY-MM", as texts. */
-const monthTexts = (month = thisMonth()) => ({ year: month.slice(0, 4), month: month.slice(5) });
+const monthTexts = (month = periodOf('month')) => ({ year: month.slice(0, 4), month: month.slice(5) });
 
-function nowIn(span: Span) {
-  const now = clockAt();
-  return span === 'week' ? {} : { year: now.year(), month: now.month() + 1 };
-}
+/** What names a month; the backend knows which week it is. */
+const numbersOf = ({ span, period }: InPeriod) =>
+  span === 'week' ? {} : { year: Number(period.slice(0, 4)), month: Number(period.slice(5)) };
 
 const ownerOf = ({ isPersonal, storeId }: StorePlan): PlanQuery =>
   isPersonal ? { storeId, userId: currentUserId(), type: PERSONAL } : { storeId, type: STORE };
 
-/** What a new plan is for. The backend knows which week it is. */
-function timeOf({ span, isPersonal }: PlanKind) {
-  if (span === 'week') return { year: thisYear() };
-  return isPersonal ? nowIn(span) : monthTexts();
+/** What a new plan is for. */
+function timeOf(kind: PlanKind & InPeriod) {
+  const { span, isPersonal, period } = kind;
+  if (span === 'month') return isPersonal ? numbersOf(kind) : monthTexts(period);
+  if (period !== periodOf(span)) throw new Refusal('这一周已经结束，不能再新建目标');
+  return { year: thisYear() };
 }
 
 export type PlanList = ReturnType<typeof definePlanList>;
@@ -80,15 +90,23 @@ export const planLists = { week: definePlanList('week'), month: definePlanList('
 export const targets = withEffects(
   { namespace: 'targets' },
   {
-    /** The plan for the time that runs; null when there is none. */
-    async getPlan(kind: StorePlan) {
-      const { span, isPersonal } = kind;
-      const time = span === 'month' ? monthTexts() : isPersonal && { year: thisYear() };
+    /** The plan for a month, or for the week that runs; null when there is none. */
+    async getPlan(kind: StorePlan & InPeriod) {
+      const { span, isPersonal, period } = kind;
+      const time = span === 'month' ? monthTexts(period) : isPersonal && { year: thisYear() };
       const plan = await getPlan(span, { ...ownerOf(kind), ...time });
       return plan?.id === undefined ? null : plan;
     },
     /** Changes `plan`, or makes a new one. */
-    save({ kind, plan, texts }: { kind: StorePlan; plan?: TargetPlan | null; texts: PlanTexts }) {
+    async save({
+      kind,
+      plan,
+      texts,
+    }: {
+      kind: StorePlan & InPeriod;
+      plan?: TargetPlan | null;
+      texts: PlanTexts;
+    }) {
       const { id, year, month } = plan ?? {};
       return savePlan(kind.span, {
         ...ownerOf(kind),
@@ -97,8 +115,9 @@ export const targets = withEffects(
       });
     },
     /** What the user has done, and the store; nothing for somebody without a plan. */
-    async getOwnBoard({ span, storeId }: StorePlan) {
-      const query = { storeId, ...nowIn(span) };
+    async getOwnBoard({ storeId, ...time }: InStore & InPeriod) {
+      const { span } = time;
+      const query = { storeId, ...numbersOf(time) };
       if (!(await getPlan(span, { ...query, type: PERSONAL }))) return null;
       const [own, store] = await Promise.all([
         getCompletion(span, { ...query, type: PERSONAL }),
@@ -107,9 +126,9 @@ export const targets = withEffects(
       return { own: own ?? {}, store: store ?? {} };
     },
     /** In the time that runs, or in a month "YYYY-MM" that was picked. */
-    async getStoreBoard({ span, storeId, month }: StorePlan & { month?: string }) {
-      const time = month ? monthTexts(month) : nowIn(span);
-      return (await getCompletions(span, { storeId, type: STORE, ...time })) ?? [];
+    async getStoreBoard({ storeId, month, ...now }: InStore & InPeriod & { month?: string }) {
+      const time = month ? monthTexts(month) : numbersOf(now);
+      return (await getCompletions(now.span, { storeId, type: STORE, ...time })) ?? [];
     },
     approve: ({ span, id }: { span: Span; id: number }) => approvePlan(span, id),
   },

@@ -3,10 +3,10 @@ import { ChoiceRow } from 'app/components/form/ChoiceRow';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { RowText } from 'app/components/form/RowText';
 import { showFormError } from 'app/components/form/showFormError';
+import { useToday } from 'app/components/page/useToday';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { personName, required, upTo } from 'app/features/config/personRules';
 import { useOpenedStore } from 'app/features/home/useOpenedStore';
-import { today } from 'framework/core/day';
 import { useForm } from 'framework/ui-kit/Form';
 import { useRef, useState } from 'react';
 import { type Answers, answersOf, pack, unpack } from '../inspection';
@@ -24,18 +24,19 @@ const nameRules = [
 ];
 
 const states = storeStates.map((state) => ({ value: state, label: state }));
-const newAnswers = (): Answers => ({ checkDate: today(), storeStatus: TRADING });
+const newAnswers: Answers = { storeStatus: TRADING };
 
 /** Files how a store was found at an inspection, or corrects it. */
 export default function InspectionForm({ params }: { params: CollectionRoutes['StoreInspectionCreate'] }) {
   const [item] = useState(params.item);
   const form = useForm<{ name: string; [question: string]: string }>();
   const [inspection, setInspection] = useState(() =>
-    unpack({ ...newAnswers(), ...answersOf(item?.extraJson) }),
+    unpack({ ...newAnswers, ...answersOf(item?.extraJson) }),
   );
   /** Also what is typed into rows that the user has hidden since. */
   const typed = useRef<Record<string, string>>({}).current;
-  const { texts } = inspection;
+  const now = useToday();
+  const texts: Answers = { checkDate: now, ...inspection.texts };
   const { storeId } = useOpenedStore();
   const { save, isSaving } = useRecordSave(inspections, item);
 

@@ -3,12 +3,13 @@ import { ChoiceRow } from 'app/components/form/ChoiceRow';
 import { DateRow } from 'app/components/form/DateRow';
 import { RemarkCard } from 'app/components/form/RemarkCard';
 import { showFormError } from 'app/components/form/showFormError';
+import { useToday } from 'app/components/page/useToday';
 import { PhotoCard } from 'app/components/photos/PhotoCard';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { PersonFields } from 'app/features/config/parts/PersonFields';
 import { CategoryRow } from 'app/features/goods/parts/CategoryRow';
 import { useOpenedStore } from 'app/features/home/useOpenedStore';
-import { dayOf, today } from 'framework/core/day';
+import { dayOf } from 'framework/core/day';
 import { photosIn, unpacked } from 'framework/core/unpacked';
 import { useForm } from 'framework/ui-kit/Form';
 import { useState } from 'react';
@@ -35,6 +36,7 @@ export default function VisitForm({
   params: CollectionRoutes['DataCollectionSaleServiceDetailCreate'];
 }) {
   const [visit] = useState(params.item);
+  const now = useToday();
   const form = useForm<{
     name: string;
     mobile: string;
@@ -103,7 +105,7 @@ export default function VisitForm({
           hint="请选择服务日期"
           missing={!serviceDate && '服务日期: 请选择服务日期'}
           day={dayOf(serviceDate)}
-          maxDate={today()}
+          maxDate={now}
           onChange={(day) => choose({ serviceDate: day })}
         />
         <Divider />

@@ -1,6 +1,7 @@
 import { YearTabs } from 'app/components/lists/YearTabs';
 import { HomeHeader } from 'app/components/page/HomeHeader';
 import { RecordBody } from 'app/components/page/RecordBody';
+import { useForeground } from 'app/components/page/useForeground';
 import { useLoaded } from 'app/components/record/useLoaded';
 import { currentStore } from 'app/features/home/currentStore';
 import { summary } from 'app/features/home/summary';
@@ -28,6 +29,7 @@ export default function Summary() {
     return { period, query, series: await dispatch(figures.getSalesTrend(query)) };
   }, [storeId, period]);
 
+  useForeground(onEnter);
   const seen = useRef(refresh);
   useEffect(() => {
     if (seen.current !== refresh) trend.refresh();

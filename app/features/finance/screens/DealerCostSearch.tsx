@@ -4,11 +4,11 @@ import { SearchField } from 'app/components/lists/SearchBar';
 import { FootBar } from 'app/components/page/DetailPage';
 import { handBack } from 'app/components/page/handBack';
 import { PageNavBar } from 'app/components/page/PageNavBar';
+import { useToday } from 'app/components/page/useToday';
 import { ModelPopupDatePicker } from 'app/components/pickers/ModelPopupDatePicker';
 import { useLoaded } from 'app/components/record/useLoaded';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
-import { today } from 'framework/core/day';
 import { isDeepEqual } from 'framework/core/isDeepEqual';
 import { Button } from 'framework/ui-kit/Button';
 import { PullRefresh } from 'framework/ui-kit/PullRefresh';
@@ -27,7 +27,8 @@ import type { FinanceRoutes } from '../routes';
 export default function DealerCostSearch({ params }: { params: FinanceRoutes['DealerCostSearch'] }) {
   const { id, type, callBack } = params;
   const [chosen, setChosen] = useState(params.chosen ?? []);
-  const [endDate, setEndDate] = useState(today);
+  const now = useToday();
+  const [endDate = now, setEndDate] = useState<string>();
   const [picking, setPicking] = useState(false);
   const [text, setText] = useState('');
   const files = useLoaded(() => dispatch(dealerCost.getCaseFileList({ id, endDate })), [endDate]);
@@ -99,7 +100,7 @@ export default function DealerCostSearch({ params }: { params: FinanceRoutes['De
       <ModelPopupDatePicker
         visible={picking}
         defaultValue={endDate}
-        maxDate={today()}
+        maxDate={now}
         onClose={() => setPicking(false)}
         onOk={(date) => {
           setPicking(false);

@@ -8,8 +8,8 @@ import { keyOfGoods, useStorePicker } from '../parts/useStorePicker';
 import type { ItemCategoryParams } from '../routes';
 
 export default function ItemCategory({ params }: { params: ItemCategoryParams }) {
-  const { store: seller, getItem, getRow, fromOpportunity } = params;
-  const store = useStoreGoods(seller);
+  const { getItem, getRow, fromOpportunity } = params;
+  const store = useStoreGoods(params.store);
 
   const { renderItem, foot } = useStorePicker({
     look: { showStock: store.showStock, showPrice: !getRow },
@@ -25,9 +25,7 @@ export default function ItemCategory({ params }: { params: ItemCategoryParams })
       queryOf={(categoryId = 0) => ({ ...store.category, categoryId })}
       renderItem={renderItem}
       keyOf={keyOfGoods}
-      onSearch={() =>
-        router.push('ItemSearch', { store: seller, getItem, getRow, screenKey: router.current()?.key })
-      }
+      onSearch={() => router.push('ItemSearch', { ...params, screenKey: router.current()?.key })}
       foot={foot}
     />
   );

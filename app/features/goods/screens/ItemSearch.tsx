@@ -7,11 +7,11 @@ import { keyOfGoods, useStorePicker } from '../parts/useStorePicker';
 import type { ItemSearchParams } from '../routes';
 
 export default function ItemSearch({ params }: { params: ItemSearchParams }) {
-  const { getItem, getRow, screenKey } = params;
+  const { getItem, getRow, fromOpportunity, screenKey } = params;
   const store = useStoreGoods(params.store);
   const { renderItem, foot } = useStorePicker({
     look: { showStock: true, showPrice: !getRow, largeSize: true },
-    editor: store.editor,
+    editor: { ...store.editor, fromOpportunity },
     onRow: getRow,
     onDone: (lines) => handBack(getItem, lines),
     screenKey,

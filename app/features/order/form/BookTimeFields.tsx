@@ -1,6 +1,7 @@
 import { Divider } from 'app/components/Divider';
 import { ChoiceRow } from 'app/components/form/ChoiceRow';
 import { DateRow } from 'app/components/form/DateRow';
+import { useToday } from 'app/components/page/useToday';
 import { clockAt } from 'framework/core/day';
 import type { Problem } from 'framework/ui-kit/Form';
 import { bookTimeSlots } from '../bookTime';
@@ -22,7 +23,7 @@ interface BookTimeFieldsProps extends BookTimeWish {
 
 /** The day and the part of it on which the customer wants the goods installed: from tomorrow to the year's end. */
 export function BookTimeFields({ bookDay, bookSlot, problems, onChange, onPress }: BookTimeFieldsProps) {
-  const tomorrow = clockAt().add(1, 'day');
+  const tomorrow = clockAt(useToday()).add(1, 'day');
   return (
     <>
       <DateRow

@@ -7,6 +7,7 @@ import { showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
 import { yuan } from 'app/components/formatMoney';
 import { LoadingMark } from 'app/components/page/LoadingMark';
+import { useToday } from 'app/components/page/useToday';
 import { PhotoCard } from 'app/components/photos/PhotoCard';
 import { RemarkSection } from 'app/components/record/RemarkSection';
 import { orderTotals } from 'app/features/goods/orderLines';
@@ -22,7 +23,14 @@ import type { CustomerParams } from '../routes';
 import { CustomerInfoCard } from '../sections/CustomerInfoCard';
 import { ChosenGifts, ChosenGoods } from './ChosenParts';
 import { OrderTermsFields } from './OrderTermsFields';
-import { type OrderOrigin, type OrderParts, openForm, problemsOf, totalLimits } from './orderForm';
+import {
+  type OrderOrigin,
+  type OrderParts,
+  type OrderForm as OrderTerms,
+  openForm,
+  problemsOf,
+  totalLimits,
+} from './orderForm';
 import { orderSender } from './orderSender';
 import { useSideScreens } from './SideOfForm';
 
@@ -47,9 +55,12 @@ export function OrderForm({ kind, origin, store, start }: OrderFormProps) {
   const [items, setItems] = useState(start.items);
   const [combos, setCombos] = useState(start.combos);
   const [gifts, setGifts] = useState(start.gifts);
-  const [terms, setTerms] = useState(() => openForm(order));
+  const [changed, setChanged] = useState<Partial<OrderTerms>>({});
+  useToday();
+  // An order is made on the day on which it is sent, unless another one was chosen.
+  const terms = { ...openForm(start.order), ...changed };
   const totals = useMemo(() => orderTotals(items, combos, gifts), [items, combos, gifts]);
-  const change = (part: Partial<typeof terms>) => setTerms((now) => ({ ...now, ...part }));
+  const change = (part: Partial<OrderTerms>) => setChanged((now) => ({ ...now, ...part }));
   const form = useForm<{ paymentFee?: string; serverCode: string; remark: string }>();
   const [send] = useState(() => orderSender({ kind, origin, store, start }));
   const isSure = useRef(false);
@@ -92,7 +103,7 @@ export function OrderForm({ kind, origin, store, start }: OrderFormProps) {
   const lines = store && { ...linesOfStore(store.detail), ...(!create && { isKAStore: false }) };
   return (
     <>
-      <FormBody form={form} isSaving={isSaving} held={[parts, terms]}>
+      <FormBody form={form} isSaving={isSaving} held={[parts, changed]}>
         <CheckedPart isCard problem={problems.customer}>
           {order.purchaserName ? (
             <CustomerInfoCard from={order} onPress={openCustomer} />

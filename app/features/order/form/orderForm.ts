@@ -118,7 +118,9 @@ export function payloadOf(
     deliveryStrAt: form.deliveryStrAt ?? null,
     deliveryEndAt: form.deliveryEndAt ?? null,
     ...bookTimeOf(bookDay, bookSlot),
-    ...(order.submittedReceiverInfoDto && { submittedReceiverInfoDto: receiverOf(order) }),
+    ...(order.submittedReceiverInfoDto && {
+      submittedReceiverInfoDto: { ...order.submittedReceiverInfoDto, ...receiverOf(order) },
+    }),
     deposit: !orderId && oppoId ? order.deposit : null,
     storeId: order.storeId ?? storeId,
     items: [...items],

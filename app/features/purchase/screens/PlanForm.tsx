@@ -1,6 +1,7 @@
 import { EditorFrame } from 'app/components/page/EditorFrame';
 import { RecordBody } from 'app/components/page/RecordBody';
 import { useRecord } from 'app/components/record/useRecord';
+import { companyDetail } from 'app/features/home/companyDetail';
 import { tileRefusal } from 'app/features/home/tileRefusal';
 import { dispatch } from 'app/state/model';
 import { thisYear } from 'framework/core/thisYear';
@@ -29,20 +30,30 @@ export default function PlanForm({ tenant, params: { id, onSent } }: PlanFormPro
   );
 }
 
-/** What the form begins with; null when the plan can't be written on now. */
-async function load(
-  { plans, planSteps, company, config }: Tenant,
-  id?: number,
-): Promise<PlanFormStart | null> {
-  const { dealerId: purchaserId = 0, effectYear } = company;
+/** Until when a month can be planned; nothing when the dealer has no contracts this year. */
+async function deadlineOf({ company, config }: Tenant) {
+  const { dealerId = 0, effectYear } = company;
   const { purchasePlanDay } = await dispatch(config.getPurchaseConfig());
-  const months = planMonths(purchasePlanDay ?? {}, effectYear);
+  // The account may have been opened last year. The smart kitchen's are for any year.
+  const isCurrent =
+    effectYear === undefined ||
+    effectYear === thisYear() ||
+    (await dispatch(companyDetail.getEffectYear(dealerId))) === thisYear();
+  return (isCurrent && purchasePlanDay) || {};
+}
+
+/** What the form begins with; null when the plan can't be written on now. */
+async function load(tenant: Tenant, id?: number): Promise<PlanFormStart | null> {
+  const { plans, planSteps, company } = tenant;
+  const { dealerId: purchaserId = 0 } = company;
+  const deadline = await deadlineOf(tenant);
   const groupsOf = (planYearTime: string) =>
     dispatch(plans.getPlanProductTeam({ purchaserId, planYearTime }));
   if (!id) {
+    const months = planMonths(deadline);
     const month = months.length === 1 ? (months[0] ?? '') : '';
     const groups = await groupsOf(months[0] ?? String(thisYear()));
-    return { step: planSteps.new, months, groups, month, teamIds: [], lines: [] };
+    return { step: planSteps.new, deadline, groups, month, teamIds: [], lines: [] };
   }
   const found = await dispatch(plans.getMonthlyPlanDetail(id));
   const plan = found.dravellPurchasePlanVo;
@@ -52,7 +63,7 @@ async function load(
   return {
     step,
     plan,
-    months,
+    deadline,
     groups,
     month: plan.planYearTime,
     teamIds: plan.productTeamIds,

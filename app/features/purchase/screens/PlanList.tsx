@@ -1,4 +1,5 @@
 import { PageNavBar } from 'app/components/page/PageNavBar';
+import { useToday } from 'app/components/page/useToday';
 import { ModelPopupDatePicker } from 'app/components/pickers/ModelPopupDatePicker';
 import { clockAt } from 'framework/core/day';
 import { Drawer } from 'framework/ui-kit/Drawer';
@@ -24,8 +25,8 @@ interface OpenMonth {
 
 /** The year's plans by month, and those of one month in a drawer. */
 export default function PlanList({ tenant }: { tenant: Tenant }) {
-  const [now] = useState(() => clockAt());
-  const [year, setYear] = useState(now.year());
+  const now = clockAt(useToday());
+  const [year = now.year(), setYear] = useState<number>();
   const [isChoosing, setIsChoosing] = useState(false);
   const [opened, setOpened] = useState<OpenMonth>();
   const [isOpen, setIsOpen] = useState(false);

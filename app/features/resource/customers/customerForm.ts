@@ -164,9 +164,10 @@ function subChannelIn({ source, medium }: CustomerChoices, otherMedium?: string)
 export function draftOf(
   { otherMedium, address, ...texts }: CustomerTexts,
   choices: CustomerChoices,
-  { id, storeId }: Pick<CustomerDraft, 'id' | 'storeId'>,
+  { id, storeId, ...known }: Known & Pick<CustomerDraft, 'storeId'>,
 ): CustomerDraft {
   const { sex = '', level = '', channel = 0, source, houseType, decorationStyle } = choices;
+  const noContact = id === undefined ? {} : null;
   return {
     id,
     storeId,
@@ -176,7 +177,8 @@ export function draftOf(
     handoverDate: startOf(choices.handoverDate),
     checkInDate: startOf(choices.checkInDate),
     subChannel: subChannelIn(choices, otherMedium),
-    contractInfoDto: source?.contact ?? (id === undefined ? {} : null),
+    contractInfoDto:
+      source?.contact ?? (isResourceKind(known.channel) ? noContact : (known.contractInfoDto ?? noContact)),
     address: packedAddress(choices.region, address),
     demandCategory: JSON.stringify(choices.needs.map(({ id, name }) => ({ id, name }))),
     imagesInfoJson: JSON.stringify(choices.photos.map(({ name, url }) => ({ name, url }))),

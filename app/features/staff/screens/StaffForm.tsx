@@ -6,6 +6,7 @@ import { amongNew, sendOnce } from 'app/components/form/sendOnce';
 import { showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
 import { FormPage } from 'app/components/page/FormPage';
+import { useToday } from 'app/components/page/useToday';
 import { SectionCard } from 'app/components/record/SectionCard';
 import type { Region } from 'app/features/config/configCenterService';
 import { RegionRow } from 'app/features/config/parts/RegionRow';
@@ -17,7 +18,6 @@ import { useRelations } from 'app/features/person/relations';
 import type { PersonProfile } from 'app/features/user/userService';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
-import { today } from 'framework/core/day';
 import { useForm } from 'framework/ui-kit/Form';
 import { Toast } from 'framework/ui-kit/Toast';
 import { useState } from 'react';
@@ -51,9 +51,11 @@ export default function StaffForm({ params }: { params: Partial<StaffRoutes['Sta
     idCopyFront: clerk.idCopyFront,
     idCopyBack: clerk.idCopyBack,
     birthday: clerk.birthday,
-    joinDate: clerk.joinDate || today(),
+    joinDate: clerk.joinDate || undefined,
     emergencyContactType: clerk.emergencyContactType,
   }));
+  const now = useToday();
+  const joinDate = held.joinDate ?? now;
   const hold = (change: Partial<typeof held>) => setHeld((now) => ({ ...now, ...change }));
   const [region, setRegion] = useState<Region>();
   const { store, storeId, may } = useOpenedStore();
@@ -72,7 +74,7 @@ export default function StaffForm({ params }: { params: Partial<StaffRoutes['Sta
     form.validateFields((errors, values) => {
       if (errors) return showFormError(errors);
       const birthday = held.birthday ?? birthdayIn(values.idNumber);
-      const draft = { id: clerk.id, ...values, ...held, ...region, birthday, storeId };
+      const draft = { id: clerk.id, ...values, ...held, ...region, birthday, joinDate, storeId };
       save(() => send(draft), '保存成功');
     });
 
@@ -119,7 +121,7 @@ export default function StaffForm({ params }: { params: Partial<StaffRoutes['Sta
           label="入职日期"
           title="入职日期"
           hint="请选择入职日期"
-          day={held.joinDate}
+          day={joinDate}
           onChange={(joinDate) => hold({ joinDate })}
         />
         <Divider />

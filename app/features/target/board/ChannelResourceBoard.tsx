@@ -1,6 +1,7 @@
 import { DateFilter } from 'app/components/lists/DateFilter';
 import { PickFilter } from 'app/components/lists/PickFilter';
 import { ScrollTabs } from 'app/components/lists/ScrollTabs';
+import { useToday } from 'app/components/page/useToday';
 import { useLoaded } from 'app/components/record/useLoaded';
 import { currentStore } from 'app/features/home/currentStore';
 import { seesAllClerks } from 'app/features/resource/book';
@@ -8,8 +9,6 @@ import { ClerkFilter } from 'app/features/staff/parts/ClerkFilter';
 import { useClerkOptions } from 'app/features/staff/useClerkOptions';
 import { user } from 'app/features/user/user';
 import { dispatch, useModel } from 'app/state/model';
-import { clockAt } from 'framework/core/day';
-import { thisYear } from 'framework/core/thisYear';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
@@ -25,8 +24,9 @@ export function ChannelResourceBoard() {
   const storeId = useModel(currentStore, ({ detail }) => detail.storeBasicDto.id);
   const me = useModel(user, ({ baseInfo }) => baseInfo.user?.userId);
   const [shown, setShown] = useState({ tab: STORE });
-  const [year, setYear] = useState(() => thisYear());
-  const [month, setMonth] = useState(() => monthOptions[clockAt().month() + 1]?.value ?? '');
+  const now = useToday();
+  const [picked, setPicked] = useState<{ year: number; month: string }>();
+  const { year, month } = picked ?? { year: Number(now.slice(0, 4)), month: now.slice(5, 7) };
 
   const seesAll = useModel(currentStore, seesAllClerks);
   const clerks = useClerkOptions(storeId, seesAll);
@@ -64,15 +64,15 @@ export function ChannelResourceBoard() {
           text={`${year}年`}
           title="请选择查看年份"
           dateMode="year"
-          maxDate={String(thisYear())}
-          onChange={(date) => setYear(Number(date))}
+          maxDate={now.slice(0, 4)}
+          onChange={(date) => setPicked({ year: Number(date), month })}
         />
         <PickFilter
           label="当前月份"
           title="请选择查看月份"
           options={monthOptions}
           value={month}
-          onChange={setMonth}
+          onChange={(chosen) => setPicked({ year, month: chosen })}
         />
       </View>
       <BoardPages leads={leads} sales={sales} userId={seesAll ? (clerk?.value ?? me) : me} />

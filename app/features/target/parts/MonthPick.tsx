@@ -1,5 +1,5 @@
 import { DateFilter } from 'app/components/lists/DateFilter';
-import { thisMonth } from '../targets';
+import { useToday } from 'app/components/page/useToday';
 
 interface MonthPickProps {
   /** "YYYY-MM" */
@@ -14,7 +14,7 @@ export const MonthPick = ({ month, onChange }: MonthPickProps) => (
     text={month}
     dateMode="month"
     defaultValue={month}
-    maxDate={thisMonth()}
+    maxDate={useToday().slice(0, 7)}
     onChange={onChange}
   />
 );

@@ -2,10 +2,11 @@ import { WebChart } from 'app/components/charts/WebChart';
 import { EditorFrame } from 'app/components/page/EditorFrame';
 import { PageNavBar } from 'app/components/page/PageNavBar';
 import { RecordBody } from 'app/components/page/RecordBody';
+import { useToday } from 'app/components/page/useToday';
 import { Fact } from 'app/components/record/Fact';
 import { InfoList } from 'app/components/record/InfoList';
 import { SectionCard } from 'app/components/record/SectionCard';
-import { useRecord } from 'app/components/record/useRecord';
+import { useLoaded } from 'app/components/record/useLoaded';
 import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
@@ -17,7 +18,7 @@ import { figures } from '../figures';
 import { StatTable } from '../parts/StatTable';
 import { targetCells, targetChart, targetColumns } from '../parts/targetChart';
 import type { TargetCompletion } from '../targetService';
-import { figureOf, type PlanKind, targets, thisMonth } from '../targets';
+import { figureOf, type PlanKind, periodOf, targets } from '../targets';
 
 const texts = {
   week: {
@@ -47,9 +48,10 @@ export default function PersonalTargetBoard({ kind: { span } }: { kind: PlanKind
   );
 }
 
-function Board({ span, storeId }: Parameters<typeof targets.getOwnBoard>[0]) {
+function Board({ span, storeId }: Omit<Parameters<typeof targets.getOwnBoard>[0], 'period'>) {
   const { title, label, missing, form } = texts[span];
-  const record = useRecord(() => dispatch(targets.getOwnBoard({ span, storeId })));
+  const period = periodOf(span, useToday());
+  const record = useLoaded(() => dispatch(targets.getOwnBoard({ span, storeId, period })), [period]);
   return (
     <View style={styles.page}>
       <PageNavBar>{title}</PageNavBar>
@@ -59,7 +61,7 @@ function Board({ span, storeId }: Parameters<typeof targets.getOwnBoard>[0]) {
             <ScrollView contentContainerStyle={styles.body} showsVerticalScrollIndicator={false}>
               {span === 'month' && (
                 <InfoList style={styles.month}>
-                  <Fact label="月份：">{thisMonth()}</Fact>
+                  <Fact label="月份：">{period}</Fact>
                 </InfoList>
               )}
               <StatTable

@@ -1,6 +1,7 @@
 import { WebChart } from 'app/components/charts/WebChart';
 import { PageNavBar } from 'app/components/page/PageNavBar';
 import { RecordBody } from 'app/components/page/RecordBody';
+import { useToday } from 'app/components/page/useToday';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { useLoaded } from 'app/components/record/useLoaded';
 import { useOpenedStore } from 'app/features/home/useOpenedStore';
@@ -14,7 +15,7 @@ import { figures } from '../figures';
 import { MonthPick } from '../parts/MonthPick';
 import { StatTable } from '../parts/StatTable';
 import { type TargetRow, targetCells, targetChart, targetColumns } from '../parts/targetChart';
-import { figureOf, type PlanKind, targets, thisMonth } from '../targets';
+import { figureOf, type PlanKind, periodOf, targets } from '../targets';
 
 const texts = {
   week: { title: '本周目标门店看版', label: '本周' },
@@ -29,13 +30,17 @@ export default function StoreTargetBoard({ kind: { span } }: { kind: PlanKind })
   const { title, label } = texts[span];
   const [month, setMonth] = useState<string>();
   const { storeId } = useOpenedStore();
-  const record = useLoaded(() => dispatch(targets.getStoreBoard({ span, storeId, month })), [month]);
+  const period = periodOf(span, useToday());
+  const record = useLoaded(
+    () => dispatch(targets.getStoreBoard({ span, storeId, period, month })),
+    [month ?? period],
+  );
   return (
     <View style={styles.page}>
       <PageNavBar>{title}</PageNavBar>
       {span === 'month' && (
         <View style={styles.month}>
-          <MonthPick month={month ?? thisMonth()} onChange={setMonth} />
+          <MonthPick month={month ?? period} onChange={setMonth} />
         </View>
       )}
       <RecordBody of={record}>

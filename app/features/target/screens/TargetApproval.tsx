@@ -3,6 +3,7 @@ import { PagedList } from 'app/components/lists/PagedList';
 import { useListAct } from 'app/components/lists/useListAct';
 import { LoadingMark } from 'app/components/page/LoadingMark';
 import { PageNavBar } from 'app/components/page/PageNavBar';
+import { useToday } from 'app/components/page/useToday';
 import { CodeText } from 'app/components/record/codes';
 import { FactGrid } from 'app/components/record/FactGrid';
 import { approval } from 'app/features/resource/approval';
@@ -12,12 +13,12 @@ import { Button } from 'framework/ui-kit/Button';
 import { SegmentedControl } from 'framework/ui-kit/SegmentedControl';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { useCallback } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { figures } from '../figures';
 import { MonthPick } from '../parts/MonthPick';
 import { APPROVED, type TargetPlan, WAITING } from '../targetService';
-import { type PlanKind, planLists, targets, thisMonth } from '../targets';
+import { type PlanKind, periodOf, planLists, targets } from '../targets';
 
 export const onEnter = (entry: Entry, { span }: PlanKind) => planLists[span].onEnter(entry);
 
@@ -25,8 +26,16 @@ export const onEnter = (entry: Entry, { span }: PlanKind) => planLists[span].onE
 export default function TargetApproval({ kind: { span } }: { kind: PlanKind }) {
   const list = planLists[span];
   const choice = useModel(list, (state) => state.choice);
-  const month = String(choice.filters.month ?? thisMonth());
-  const isNow = month === thisMonth();
+  const now = useToday();
+  const thisMonth = periodOf('month', now);
+  const month = String(choice.filters.month ?? thisMonth);
+  const isNow = month === thisMonth;
+  const period = periodOf(span, now);
+  const shown = useRef(period);
+  useEffect(() => {
+    if (period !== shown.current) dispatch(list.choose({}));
+    shown.current = period;
+  }, [period]);
   // An approved plan stays where it was found.
   const { act, busy } = useListAct(list, async () => {});
 

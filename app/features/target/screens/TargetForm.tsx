@@ -5,10 +5,11 @@ import { DetailPage, FootBar } from 'app/components/page/DetailPage';
 import { EditorFrame } from 'app/components/page/EditorFrame';
 import { HeaderIcon } from 'app/components/page/HeaderIcon';
 import type { Act } from 'app/components/page/useAct';
+import { useToday } from 'app/components/page/useToday';
 import { Fact } from 'app/components/record/Fact';
 import { InfoList } from 'app/components/record/InfoList';
 import { SectionCard } from 'app/components/record/SectionCard';
-import { useRecord } from 'app/components/record/useRecord';
+import { useLoaded } from 'app/components/record/useLoaded';
 import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { approval } from 'app/features/resource/approval';
 import { dispatch } from 'app/state/model';
@@ -21,7 +22,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { type Figure, figures, isAbove0, ruleOf, typedFigure } from '../figures';
 import { APPROVED, type PlanTexts, type TargetPlan } from '../targetService';
-import { type PlanKind, type StorePlan, targets, thisMonth } from '../targets';
+import { type PlanKind, periodOf, type StorePlan, targets } from '../targets';
 
 /** The targets of the store or the user for the time that runs: set once, then shown until they are edited. */
 export default function TargetForm({ kind }: { kind: PlanKind }) {
@@ -36,7 +37,10 @@ export default function TargetForm({ kind }: { kind: PlanKind }) {
 }
 
 function PlanForm({ title, kind }: { title: string; kind: StorePlan }) {
-  const record = useRecord(() => dispatch(targets.getPlan(kind)));
+  const now = periodOf(kind.span, useToday());
+  /** What is filled in is for this one, whenever it is sent. */
+  const [period, setPeriod] = useState(now);
+  const record = useLoaded(() => dispatch(targets.getPlan({ ...kind, period })), [period]);
   const [stage, setStage] = useState<'shown' | 'editing' | 'saving'>('shown');
   const form = useForm<PlanTexts>();
 
@@ -49,9 +53,21 @@ function PlanForm({ title, kind }: { title: string; kind: StorePlan }) {
 
   const isFixed = (plan: TargetPlan | null) => !!kind.isPersonal && plan?.auditStatus === APPROVED;
   const isOpen = (plan: TargetPlan | null) => !isFixed(plan) && (!plan || stage !== 'shown');
-  useLeaveGuard(
-    () => record.record !== undefined && stage !== 'saving' && isOpen(record.record) && form.isFilled(),
-  );
+  const isHalfFilled = () =>
+    record.record !== undefined && stage !== 'saving' && isOpen(record.record) && form.isFilled();
+  useLeaveGuard(isHalfFilled);
+
+  useEffect(() => {
+    if (now === period || stage === 'saving' || isHalfFilled()) return;
+    setStage('shown');
+    setPeriod(now);
+  }, [now, stage, record.busy]);
+
+  const edit = () => {
+    const current = periodOf(kind.span);
+    if (current === period) setStage('editing');
+    else setPeriod(current);
+  };
 
   const save = (plan: TargetPlan | null, act: Act) =>
     form.validateFields((errors, texts) => {
@@ -60,7 +76,7 @@ function PlanForm({ title, kind }: { title: string; kind: StorePlan }) {
         send: async () => {
           setStage('saving');
           try {
-            await dispatch(targets.save({ kind, plan, texts }));
+            await dispatch(targets.save({ kind: { ...kind, period }, plan, texts }));
           } catch (failure) {
             setStage('editing');
             throw failure;
@@ -76,8 +92,7 @@ function PlanForm({ title, kind }: { title: string; kind: StorePlan }) {
       title={title}
       record={record}
       headerRight={(plan) =>
-        !isOpen(plan) &&
-        !isFixed(plan) && <HeaderIcon icon="korlo_edit" label="编辑" onPress={() => setStage('editing')} />
+        !isOpen(plan) && !isFixed(plan) && <HeaderIcon icon="korlo_edit" label="编辑" onPress={edit} />
       }
       foot={(plan, act) =>
         isOpen(plan) && (
@@ -93,7 +108,7 @@ function PlanForm({ title, kind }: { title: string; kind: StorePlan }) {
         <>
           {(kind.span === 'month' || (kind.isPersonal && plan)) && (
             <InfoList style={styles.head}>
-              {kind.span === 'month' && <Fact label="月份：">{thisMonth()}</Fact>}
+              {kind.span === 'month' && <Fact label="月份：">{period}</Fact>}
               {kind.isPersonal && plan && (
                 <Fact label="审批状态：" color={approval(plan.auditStatus).color}>
                   {approval(plan.auditStatus).text}

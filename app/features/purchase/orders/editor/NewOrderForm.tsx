@@ -20,7 +20,7 @@ import type { PurchaseOrderRecord } from '../purchaseOrderTypes';
 import { OrderEditor } from './OrderEditor';
 import { loadPlan, loadType, newOrderPayload, type OrderHead } from './orderHead';
 import { BY_EXPRESS, type OrderType, shipmentTypes } from './orderTypes';
-import type { OrderRule, PlanOption } from './planOptions';
+import type { PlanOption } from './planOptions';
 import { saveOrder } from './sendOrder';
 import { useOrderLines } from './useOrderLines';
 
@@ -35,7 +35,7 @@ const toldApart = <Option extends { label: string }>(
   });
 
 interface OrderStart {
-  rule: OrderRule;
+  rule: Parameters<typeof loadType>[2];
   head: OrderHead;
   lines: readonly OrderLine[];
   /** The draft that is saved again. */

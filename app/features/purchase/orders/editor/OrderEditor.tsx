@@ -6,10 +6,10 @@ import { FormBody } from 'app/components/form/FormBody';
 import { SubmitBar } from 'app/components/form/SubmitBar';
 import { yuanInWan } from 'app/components/formatMoney';
 import { LoadingMark } from 'app/components/page/LoadingMark';
+import { useToday } from 'app/components/page/useToday';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { useOneRun } from 'app/components/useOneRun';
 import { dispatch } from 'app/state/model';
-import { today } from 'framework/core/day';
 import type { FormInstance } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
@@ -77,6 +77,7 @@ export function OrderEditor({
 }: OrderEditorProps) {
   const { lines, change, day, setDayOfAll, price, isMissingPrices } = goods;
   const isPlaced = !onAdd;
+  const now = useToday();
   // A draft may do without goods.
   const handsIn = useRef(true);
   const missingPieces = () => handsIn.current && !isPlaced && !goods.hasPieces && '请选择最少一件商品';
@@ -164,7 +165,7 @@ export function OrderEditor({
               problem={lines.some(({ deliveryDate }) => !deliveryDate) && '请设置收货日期'}
               hint="请选择交货日期"
               day={day}
-              minDate={today()}
+              minDate={now}
               refuse={weekendText}
               onChange={setDayOfAll}
             />

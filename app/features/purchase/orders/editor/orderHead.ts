@@ -9,7 +9,7 @@ import type { CustomerDeliveryInfo, PurchaseOrderRecord, ShipToParty } from '../
 import { customerOf } from './customerDelivery';
 import { type OrderType, typeOf } from './orderTypes';
 import { lineBase, type NewOrderPayload } from './orderWrites';
-import { type OrderRule, orderRule, type PlanOption, planOptions, sortTeams } from './planOptions';
+import { orderRule, type PlanOption, planOptions, sortTeams } from './planOptions';
 
 /** What a new order is about, besides its goods. */
 export interface OrderHead {
@@ -34,21 +34,25 @@ export const emptyHead: OrderHead = {
   customer: {},
 };
 
-/** What the backend allows today. */
-export const loadRule = async (tenant: Tenant) =>
-  orderRule(await dispatch(tenant.config.getPurchaseConfig()), clockAt().date());
+/** Tells what the backend allows on the day on which it is asked. */
+export async function loadRule(tenant: Tenant) {
+  const config = await dispatch(tenant.config.getPurchaseConfig());
+  return () => orderRule(config, clockAt().date());
+}
+
+type Rule = Awaited<ReturnType<typeof loadRule>>;
 
 /** What there is to choose for orders of a type. The place that a draft goes to stays where it can. */
 export async function loadType(
   tenant: Tenant,
   type: OrderType,
-  rule: OrderRule,
+  rule: Rule,
   receiverCode?: string,
 ): Promise<Partial<OrderHead>> {
   const { dealerId = 0 } = tenant.company;
   const [options, teams, receivers] = await Promise.all([
     type.hasPlan
-      ? dispatch(tenant.plans.getPlanItemForOrder(dealerId)).then((plans) => planOptions(plans, rule))
+      ? dispatch(tenant.plans.getPlanItemForOrder(dealerId)).then((plans) => planOptions(plans, rule()))
       : [],
     type.hasPlan ? [] : dispatch(tenant.editing.getOrderProductTeam(type.purchaseOrderType)),
     dispatch(tenant.editing.getReceiverList({ companyId: dealerId, orderType: type.value })),
@@ -82,7 +86,7 @@ export async function loadPlan(tenant: Tenant, option: PlanOption) {
 }
 
 /** A draft as it was saved. */
-export async function headOfDraft(tenant: Tenant, order: PurchaseOrderRecord, rule: OrderRule) {
+export async function headOfDraft(tenant: Tenant, order: PurchaseOrderRecord, rule: Rule) {
   const type = typeOf(order, tenant.orderTypes);
   if (!type) return emptyHead;
   const choices = await loadType(tenant, type, rule, order.receiverCode);

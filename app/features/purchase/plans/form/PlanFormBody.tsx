@@ -9,7 +9,9 @@ import { TextCard } from 'app/components/form/TextCard';
 import { useSave } from 'app/components/form/useSave';
 import { yuanInWan } from 'app/components/formatMoney';
 import { LoadingMark } from 'app/components/page/LoadingMark';
+import { useToday } from 'app/components/page/useToday';
 import { SectionCard } from 'app/components/record/SectionCard';
+import type { PlanDeadline } from 'app/features/home/purchaseConfigService';
 import { router } from 'app/router/router';
 import { sum } from 'framework/core/decimal';
 import { useForm } from 'framework/ui-kit/Form';
@@ -21,7 +23,7 @@ import type { MonthlyPlan } from '../planTypes';
 import { PlannedGoods } from './PlannedGoods';
 import { PlanScope } from './PlanScope';
 import { PlanTasks } from './PlanTasks';
-import { groupPlans } from './planDraft';
+import { groupPlans, planMonths } from './planDraft';
 import { planSender } from './planSender';
 import type { PlanStep } from './planSteps';
 import { useMonthTasks } from './useMonthTasks';
@@ -31,8 +33,8 @@ export interface PlanFormStart extends PlanScopeStart {
   step: PlanStep;
   /** The plan that is written on; missing for a new one. */
   plan?: MonthlyPlan;
-  /** The months that can be planned now. */
-  months: readonly string[];
+  /** See `planMonths`. */
+  deadline: PlanDeadline;
   lines: readonly PurchaseLine[];
 }
 
@@ -53,6 +55,7 @@ export function PlanFormBody({ tenant, start, onSent }: PlanFormBodyProps) {
   );
   const [send] = useState(() => planSender(tenant, step, plan));
   const form = useForm<{ reason?: string }>();
+  useToday();
   const tasks = useMonthTasks(tenant, month, teamIds);
   const chosen = useMemo(
     () =>
@@ -100,7 +103,7 @@ export function PlanFormBody({ tenant, start, onSent }: PlanFormBodyProps) {
           <Divider />
           <PlanScope
             isFixed={step.goodsOnly}
-            months={start.months}
+            months={planMonths(start.deadline)}
             month={month}
             onMonth={changeMonth}
             groups={groups}

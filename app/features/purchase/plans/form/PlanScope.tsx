@@ -2,6 +2,7 @@ import { Divider } from 'app/components/Divider';
 import { ChecksRow } from 'app/components/form/ChecksRow';
 import { DateRow } from 'app/components/form/DateRow';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
+import { clockAt } from 'framework/core/day';
 import type { ProductTeam } from '../planTypes';
 
 interface PlanScopeProps {
@@ -34,6 +35,7 @@ export function PlanScope({ isFixed, months, month, onMonth, groups, teamIds, on
       <DateRow
         label="计划月份"
         missing={!month && '请选择计划月份'}
+        problem={!!month && month < clockAt().format('YYYY-MM') && '该月份已结束，请重新选择计划月份'}
         hint="请选择计划月份"
         title="选择计划月份"
         dateMode="month"

@@ -11,12 +11,11 @@ it.each([
   ['at the end of a year', '2024-12-26T09:00', ['2025-01']],
   ['from a long month to a short one', '2024-01-31T09:00', ['2024-02']],
 ])('offers months to plan %s', (_, now, months) => {
-  expect(planMonths(deadline, 2024, clockAt(now))).toEqual(months);
+  expect(planMonths(deadline, clockAt(now))).toEqual(months);
 });
 
-it('offers no month without a deadline or outside the contract', () => {
-  const now = clockAt('2024-05-01');
-  expect([planMonths({}, 2024, now), planMonths(deadline, 2023, now)]).toEqual([[], []]);
+it('offers no month without a deadline', () => {
+  expect(planMonths({})).toEqual([]);
 });
 
 it('sets what each group plans beside its task, in units of 10,000 yuan', () => {

@@ -8,8 +8,8 @@ import type { PurchaseLine } from '../../lines/purchaseLine';
 import type { MonthlyPlanItem, ProductTeam } from '../planTypes';
 
 /** The months ("YYYY-MM") that can be planned now: this one until its deadline, and the next. */
-export function planMonths(deadline: PlanDeadline, effectYear?: number, now = clockAt()) {
-  if (effectYear !== now.year() || !deadline.endDay) return [];
+export function planMonths(deadline: PlanDeadline, now = clockAt()) {
+  if (!deadline.endDay) return [];
   const { canCreate } = planConfig(deadline, now);
   const months = canCreate ? [now, now.add(1, 'month')] : [now.add(1, 'month')];
   return months.map((month) => month.format('YYYY-MM'));

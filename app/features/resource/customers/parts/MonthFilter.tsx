@@ -1,4 +1,5 @@
 import { DateFilter } from 'app/components/lists/DateFilter';
+import { useToday } from 'app/components/page/useToday';
 import { clockAt } from 'framework/core/day';
 
 interface MonthFilterProps {
@@ -16,7 +17,7 @@ export const MonthFilter = ({ value, onChange }: MonthFilterProps) => (
     dateMode="month"
     defaultValue={value}
     minDate="1900-01"
-    maxDate={clockAt().format('YYYY-MM')}
+    maxDate={useToday().slice(0, 7)}
     onChange={(date) => {
       const month = clockAt(date);
       onChange({

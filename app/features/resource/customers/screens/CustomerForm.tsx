@@ -96,7 +96,7 @@ export default function CustomerForm({ kind, params: { data, refresh } }: Custom
   const submit = () =>
     form.validateFields((errors, typed) => {
       if (errors) return showFormError(errors);
-      const draft = draftOf(typed, held, { id: customer.id, storeId: store.id });
+      const draft = draftOf(typed, held, { ...customer, storeId: store.id });
       const sendAndTell = async () => {
         await send(draft);
         refresh?.(draft);
