@@ -167,7 +167,8 @@ export function draftOf(
   { id, storeId, ...known }: Known & Pick<CustomerDraft, 'storeId'>,
 ): CustomerDraft {
   const { sex = '', level = '', channel = 0, source, houseType, decorationStyle } = choices;
-  const noContact = id === undefined ? {} : null;
+  // Nobody sees one of a customer whom no resource has brought: it stays.
+  const kept = isResourceKind(known.channel) ? undefined : known.contractInfoDto;
   return {
     id,
     storeId,
@@ -177,8 +178,7 @@ export function draftOf(
     handoverDate: startOf(choices.handoverDate),
     checkInDate: startOf(choices.checkInDate),
     subChannel: subChannelIn(choices, otherMedium),
-    contractInfoDto:
-      source?.contact ?? (isResourceKind(known.channel) ? noContact : (known.contractInfoDto ?? noContact)),
+    contractInfoDto: source?.contact ?? kept ?? (id === undefined ? {} : null),
     address: packedAddress(choices.region, address),
     demandCategory: JSON.stringify(choices.needs.map(({ id, name }) => ({ id, name }))),
     imagesInfoJson: JSON.stringify(choices.photos.map(({ name, url }) => ({ name, url }))),
