@@ -11,6 +11,7 @@ import {
 } from 'react';
 import { type StyleProp, type TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { createForm, type Field, type FieldProps, type FormInstance } from './formState';
+import { isAmount } from './typedNumber';
 
 export type { FieldProps, FormErrors, FormInstance, Rule } from './formState';
 
@@ -104,6 +105,7 @@ export function useTextField(fieldProps: FieldProps | undefined, input: TextInpu
   const field = useRef<Field>({
     props,
     isPassword: input.type === 'password',
+    isAmount: isAmount(input.type),
     focus: () => {
       ref.current?.focus();
       return !!ref.current;

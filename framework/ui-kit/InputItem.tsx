@@ -1,4 +1,4 @@
-import { type Ref, useRef } from 'react';
+import type { RefObject } from 'react';
 import {
   type StyleProp,
   TextInput,
@@ -10,92 +10,40 @@ import {
 import { FieldError } from './FieldError';
 import { type FieldProps, useTextField } from './Form';
 import { IconButton } from './IconButton';
+import { NumberInput, type NumberRules } from './NumberInput';
 import { createStyles } from './styles';
-import { Toast } from './Toast';
 import { theme } from './theme';
+import { type NumberType, numberKeyboards } from './typedNumber';
 
-const keyboards = {
-  text: 'default',
-  password: 'default',
-  number: 'numeric',
-  money: 'decimal-pad',
-  phone: 'phone-pad',
-} as const;
-
-type InputType = keyof typeof keyboards;
-
-export interface TextFieldProps extends Omit<TextInputProps, 'style'> {
-  type?: InputType;
-  /** What was typed or pasted is no number, and was not taken; without it the user reads so. */
-  onRefused?: () => void;
-  ref?: Ref<TextInput>;
+export interface TextFieldProps extends Omit<TextInputProps, 'style' | 'keyboardType'>, NumberRules {
+  type?: 'text' | 'password' | NumberType;
+  ref?: RefObject<TextInput | null>;
   style?: StyleProp<TextStyle>;
 }
-
-/** A number as it comes from a Chinese keyboard or out of another text: "１，９９９", "+86 138-0000-0001". */
-const plainNumber = (text: string) =>
-  text
-    .normalize('NFKC')
-    .replace(/[\s,¥元\u200b-\u202e]/g, '')
-    .replace(/^(?:\+86)?(1\d\d)-?(\d{4})-?(\d{4})$/, '$1$2$3');
-
-/** Keyboards that offer digits and no other sign than the point. */
-const digitsOnly = ['numeric', 'number-pad', 'decimal-pad'];
-
-const hasOther = (text: string) => /[^\d.]/.test(text);
-/** Of an older value that has such signs, they can be deleted one by one. */
-const isShortened = (text: string, value = '') => hasOther(value) && text.length < value.length;
-
-/** Keys that follow each other so soon are one number, in milliseconds. */
-const PAUSE = 1000;
-
-const refuse = () => Toast.info('只能输入数字');
 
 /** The bare text input, without a form. */
 export function TextField({
   type = 'text',
   style,
-  onChangeText,
-  onRefused = refuse,
-  maxLength,
+  decimals,
+  notNumber,
+  problemOf,
   ...props
 }: TextFieldProps) {
-  const { keyboardType = keyboards[type] } = props;
-  const isNumber = keyboardType !== 'default';
-  const refusedAt = useRef(-PAUSE);
-  const take = (typed: string) => {
-    const text = plainNumber(typed);
-    const { length } = props.value ?? '';
-    // Of "-5" and "1e5" one key is refused, and the others alone would be another number.
-    const goesOn = text.length === length + 1 && performance.now() - refusedAt.current < PAUSE;
-    // A keyboard of keys, or a text that is pasted, has signs that the phone's doesn't offer.
-    if (
-      digitsOnly.includes(keyboardType) &&
-      (goesOn || (hasOther(text) && !isShortened(text, props.value)))
-    ) {
-      // What is pasted is refused as a whole.
-      if (text.length <= length + 1) refusedAt.current = performance.now();
-      return onRefused();
-    }
-    onChangeText?.(text.slice(0, maxLength));
+  const input: TextInputProps & Pick<TextFieldProps, 'ref'> = {
+    autoCapitalize: 'none',
+    // Most forms are about a customer: the user's own address and number would be wrong there.
+    autoComplete: 'off',
+    returnKeyType: 'next',
+    placeholderTextColor: theme.input_color_placeholder,
+    underlineColorAndroid: 'transparent',
+    ...props,
+    style: [styles.text, style],
   };
-  return (
-    <TextInput
-      keyboardType={keyboardType}
-      // A number is shortened once it is plain, or its last digits would make room for its blanks.
-      maxLength={isNumber ? undefined : maxLength}
-      onChangeText={isNumber ? take : onChangeText}
-      secureTextEntry={type === 'password'}
-      autoCapitalize="none"
-      // Most forms are about a customer: the user's own address and number would be wrong there.
-      autoComplete="off"
-      returnKeyType="next"
-      placeholderTextColor={theme.input_color_placeholder}
-      underlineColorAndroid="transparent"
-      {...props}
-      style={[styles.text, style]}
-    />
-  );
+  if (type === 'text' || type === 'password')
+    return <TextInput secureTextEntry={type === 'password'} {...input} />;
+  const rules = { type, decimals, notNumber, problemOf };
+  return <NumberInput keyboardType={numberKeyboards[type]} {...input} {...rules} />;
 }
 
 interface InputItemProps extends Omit<TextFieldProps, 'onBlur' | 'style' | 'ref'> {

@@ -38,6 +38,15 @@ test.each([
   }
 });
 
+test('words of an older record stay in place of an amount until they are touched', () => {
+  const form = createForm();
+  const props = { name: 'budget', initialValue: '6~8', rules: [{ pattern: /^\d+$/, message: '请输入数字' }] };
+  form.fields.place('budget', { props, isAmount: true, focus: () => true });
+  expect(check(form)).toEqual([undefined, { budget: '6~8' }]);
+  form.fields.type('budget', '6~');
+  expect(check(form)[0]).toEqual({ budget: { errors: [{ message: '请输入数字' }] } });
+});
+
 test('a field that left takes no part, and one that comes back starts anew', () => {
   const form = createForm();
   const rules = [{ required: true, message: '请填写' }];

@@ -1,3 +1,5 @@
+import { isWords } from './typedNumber';
+
 /** One check and what the user reads when it fails. Length and pattern let an empty text pass. */
 export interface Rule {
   required?: boolean;
@@ -22,6 +24,8 @@ export interface Field {
   props: FieldProps;
   /** Its text counts as it was typed; others lose the blanks around them. */
   isPassword?: boolean;
+  /** Older records have words there, which may stay until they are touched. */
+  isAmount?: boolean;
   /** Holds a choice and no text: what is wrong with it now. */
   problem?: () => string | false | undefined;
   /** Takes the keyboard there; false for a field without any. */
@@ -75,9 +79,10 @@ export function createForm<Values extends object = Record<string, string>>() {
   const texted = () => [...fields.keys()].filter((name) => !fields.get(name)?.problem);
   const values = () => Object.fromEntries(texted().map((name) => [name, textOf(name)])) as Values;
 
-  const messagesOf = ({ props, problem }: Field) => {
+  const messagesOf = ({ props, problem, isAmount }: Field) => {
     if (problem) return [problem() || ''].filter(Boolean);
     const text = textOf(props.name) ?? '';
+    if (isAmount && !texts.has(props.name) && isWords(text)) return [];
     return (props.rules ?? []).filter((rule) => !passes(rule, text)).map(({ message }) => message);
   };
 

@@ -38,11 +38,9 @@ test('a dealer applies for its costs once, also when the reply is lost', async (
   for (const refused of ['-5', 'abc', '1e5']) {
     await amounts.nth(2).fill(refused);
     await told(page, '请输入正值');
-    await expect(amounts.nth(2)).toHaveValue('');
-    await amounts.nth(2).pressSequentially(refused);
-    await expect(amounts.nth(2)).toHaveValue('');
-    await amounts.nth(2).fill('0.3');
+    await expect(amounts.nth(2)).toHaveValue('0.31');
   }
+  await amounts.nth(2).fill('0.3');
 
   const path = '/api/admin/mobile/accountCheck/get/offSet';
   await loseReply(page, `**${path}`);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, loseReply, signIn, skipGuide, tapTwice, test, told } from './app';
+import { button, expect, loseReply, openNotice, signIn, skipGuide, tapTwice, test, told } from './app';
 
 const LEADS = '/api/parvenza/mobile/businessOpportunities';
 
@@ -108,4 +108,64 @@ test('a lead comes from a campaign, is shared, becomes an order, and its dealer 
   await ours.click();
   await expect(page.getByText('东城店')).toBeVisible();
   await expect(page.getByText(/^KL\d+$/)).toBeVisible();
+});
+
+test('a number is what was typed, by keys or an input method, and the caret stays where a key is refused', async ({
+  page,
+  practice,
+}) => {
+  await skipGuide(page);
+  await signIn(page, '13800000007');
+  await openNotice(page, 'OpportunityCreate');
+  const keyboard = await page.context().newCDPSession(page);
+  const compose = async (...steps: string[]) => {
+    for (const text of steps)
+      await keyboard.send('Input.imeSetComposition', {
+        text,
+        selectionStart: text.length,
+        selectionEnd: text.length,
+      });
+  };
+  const choose = (text: string) => keyboard.send('Input.insertText', { text });
+
+  await field(page, '客户姓名').fill('司马清');
+  const mobile = field(page, '手机号');
+  await mobile.fill('+86 138-0000 0001');
+  for (const key of ['Home', 'ArrowRight', 'ArrowRight', '5']) await mobile.press(key);
+  await told(page, '最多输入11位');
+  for (const key of ['Delete', '9']) await mobile.press(key);
+  await expect(mobile, 'the caret stood after the second digit').toHaveValue('13900000001');
+
+  const deposit = field(page, '定金金额');
+  await deposit.click();
+  await deposit.pressSequentially('199,9');
+  await told(page, '只能输入数字');
+  await told(page, /核对/);
+  await expect(deposit).toHaveValue('199');
+  await deposit.press('Backspace');
+  for (const digit of ['３', '９']) {
+    await compose(digit);
+    await expect(deposit, 'nothing is rewritten meanwhile').toHaveValue(new RegExp(`${digit}$`));
+    await choose(digit);
+  }
+  await deposit.pressSequentially('..50');
+  await expect(deposit).toHaveValue('1939.50');
+  await deposit.press('Home');
+  await compose('w', 'wan');
+  await choose('万');
+  await told(page, '只能输入数字');
+  await expect(deposit).toHaveValue('1939.50');
+  await button(page, '保存').click();
+  await told(page, '保存成功');
+  const [saved] = await practice.requests('POST', `${LEADS}/create`);
+  expect(saved?.body).toMatchObject({ mobile: '13900000001', deposit: '1939.5' });
+
+  await openNotice(page, 'OpportunitySearch');
+  await page.getByRole('textbox').last().click();
+  await compose('s', 'si', 'si ma');
+  await page.waitForTimeout(500);
+  await choose('司马');
+  await expect(button(page, '司马清的商机')).toBeVisible();
+  const searches = await practice.requests('GET', `${LEADS}/view`);
+  expect(searches.filter(({ query }) => /[a-z]/.test(query.searchContent ?? ''))).toEqual([]);
 });

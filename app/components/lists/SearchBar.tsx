@@ -2,6 +2,7 @@ import { IconButton } from 'framework/ui-kit/IconButton';
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
+import { useKeys } from 'framework/ui-kit/useKeys';
 import { type ReactNode, useRef, useState } from 'react';
 import {
   Pressable,
@@ -59,14 +60,14 @@ interface SearchFieldProps extends Omit<TextInputProps, 'style'> {
   style?: StyleProp<ViewStyle>;
 }
 
-export function SearchField({ style, ...field }: SearchFieldProps) {
+export function SearchField({ style, defaultValue = '', ...field }: SearchFieldProps) {
   const input = useRef<TextInput>(null);
-  const [typed, setTyped] = useState(field.defaultValue ?? '');
+  const [typed, setTyped] = useState(defaultValue);
+  const value = useKeys(input) ?? field.value ?? typed;
   const change = (text: string) => {
     setTyped(text);
     field.onChangeText?.(text);
   };
-  const isFilled = (field.value ?? typed) !== '';
   return (
     <View style={[styles.box, style]}>
       <View style={styles.frame} />
@@ -78,17 +79,17 @@ export function SearchField({ style, ...field }: SearchFieldProps) {
         autoCorrect={false}
         {...field}
         ref={input}
+        value={value}
         onChangeText={change}
-        style={[styles.field, isFilled && styles.besideClear]}
+        style={[styles.field, value !== '' && styles.besideClear]}
       />
-      {isFilled && (
+      {value !== '' && (
         <IconButton
           icon="antcloseCircle"
           label="清空"
           size={14}
           color={theme.gray}
           onPress={() => {
-            input.current?.clear();
             change('');
             input.current?.focus();
           }}

@@ -149,7 +149,7 @@ export const sections: readonly [Section, ...Section[]] = [
         problem: '店内广告位数量：请输入正确的数量',
         pattern: /^\d+$/,
         unit: ' 个',
-        type: 'number',
+        type: 'count',
         maxLength: 11,
       },
     ],

@@ -31,7 +31,7 @@ export interface Typed extends Named {
   kind: 'typed';
   pattern: RegExp;
   unit: string;
-  type?: 'number' | 'money';
+  type?: 'count' | 'money';
   maxLength: number;
 }
 
@@ -75,7 +75,7 @@ export const staff = (key: string, who: string): Typed => ({
   problem: `${who}配置：请输入0~10的正整数`,
   pattern: /^(\d|10)$/,
   unit: '人',
-  type: 'number',
+  type: 'count',
   maxLength: 200,
 });
 

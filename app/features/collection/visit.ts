@@ -28,7 +28,7 @@ export const ownerFields: PersonField<'name' | 'mobile' | 'address' | 'doorplate
     name: 'mobile',
     label: '业主手机',
     maxLength: mobile.maxLength,
-    keyboardType: mobile.keyboardType,
+    type: mobile.type,
     rules: [required('业主手机: 请输入手机号'), mobile.rule('业主手机')],
   },
   {

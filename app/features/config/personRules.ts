@@ -7,7 +7,7 @@ export interface PersonField<Name extends string = string> {
   label: string;
   maxLength: number;
   rules: Rule[];
-  keyboardType?: 'numeric' | 'numbers-and-punctuation';
+  type?: 'number' | 'phone';
   /** The label of the region, which stands before an address. */
   region?: string;
 }
@@ -24,7 +24,7 @@ export const personName = (message: string): Rule => ({ pattern: userNameRegOfKL
 export const mobile = {
   pattern: MOBILE,
   maxLength: 11,
-  keyboardType: 'numeric',
+  type: 'number',
   rule: (subject: string): Rule => ({ pattern: MOBILE, message: `${subject}: 请输入正确的手机号码` }),
   /** Where the form says by itself whose number it is. */
   plainRule: { pattern: MOBILE, message: '请输入以1开头11位手机号码' } as Rule,
@@ -33,7 +33,7 @@ export const mobile = {
 /** A second number, which may be a landline's: that holds a dash. */
 export const phone = {
   maxLength: 15,
-  keyboardType: 'numbers-and-punctuation',
+  type: 'phone',
   rule: (subject: string): Rule => ({ pattern: MOBILE_OR_LANDLINE, message: `${subject}${PHONE_HELP}` }),
 } as const;
 
@@ -58,14 +58,14 @@ export const customerFieldsAs = <Name extends string>(names: {
     name: names.mobile,
     label: '客户手机',
     maxLength: mobile.maxLength,
-    keyboardType: mobile.keyboardType,
+    type: mobile.type,
     rules: [required('客户手机: 请输入手机号'), mobile.rule('客户手机')],
   },
   {
     name: names.phone,
     label: '备用电话',
     maxLength: phone.maxLength,
-    keyboardType: phone.keyboardType,
+    type: phone.type,
     rules: [phone.rule('备用电话：')],
   },
   {

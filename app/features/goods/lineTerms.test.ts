@@ -1,19 +1,5 @@
 import { expect, it } from 'vitest';
-import { draftOf, type EditedItem, lineProblem, lineWarning, termsOf, typedAmount } from './lineTerms';
-
-it.each([
-  ['10.', '10.'],
-  ['10.0', '10.0'],
-  ['10.00', '10'],
-  ['0.05', '0.05'],
-  ['12.345', '12.34'],
-  ['-5', '5'],
-  ['1.2.3', '1.2'],
-  ['abc', ''],
-  ['1e-7', ''],
-])('keeps of a typed %s the amount "%s"', (typed, kept) => {
-  expect(typedAmount(typed)).toBe(kept);
-});
+import { draftOf, type EditedItem, lineProblem, lineWarning, termsOf } from './lineTerms';
 
 const band = { priceDown: 100, priceUp: 200 };
 
@@ -46,8 +32,7 @@ it('only warns of a price beyond a range that is not enforced', () => {
 it('settles a line to the cent', () => {
   const draft = draftOf({ name: '', quantity: 3, retailPrice: 0.3, discount: 0.1 });
   expect(termsOf({ ...draft, retailPrice: '0.3' })).toMatchObject({ quantity: 3, totalPrice: '0.60' });
-  expect(termsOf({ ...draft, retailPrice: '12.', discount: '' })).toMatchObject({
-    retailPrice: '12',
+  expect(termsOf({ ...draft, retailPrice: '12', discount: '' })).toMatchObject({
     discount: '0',
     totalPrice: '36.00',
   });

@@ -1,4 +1,3 @@
-import Big from 'big.js';
 import { decimal } from 'framework/core/decimal';
 import type { GoodsRow, RetailOrderLine } from './goodsTypes';
 import { lineTotal } from './orderLines';
@@ -30,22 +29,8 @@ export const draftOf = (item: EditedItem): LineDraft => ({
   verificationCode: item.verificationCode ?? '',
 });
 
-/** Keeps an amount while it is typed: at least 0, with two decimals at most. */
-export function typedAmount(text: string): string {
-  if (/^\d*\.?$|^\d+\.0$/.test(text)) return text;
-  const amount = decimal(Math.abs(Number.parseFloat(text))).round(2, Big.roundDown);
-  return amount.eq(0) ? '' : amount.toFixed();
-}
-
-/** The amount that is left when the user stops typing. */
-export const settledAmount = (text: string) => text.replace(/\.$/, '');
-
 export const termsOf = (draft: LineDraft): LineTerms => {
-  const terms = {
-    ...draft,
-    retailPrice: settledAmount(draft.retailPrice),
-    discount: settledAmount(draft.discount) || '0',
-  };
+  const terms = { ...draft, discount: draft.discount || '0' };
   return { ...terms, totalPrice: lineTotal(terms) };
 };
 
@@ -56,12 +41,12 @@ export interface LineProblem {
 
 /** The first thing that keeps the line from being taken over, as the user is told. */
 export function lineProblem(draft: LineDraft, item: EditedItem, fromGift = false): LineProblem | undefined {
-  const price = decimal(settledAmount(draft.retailPrice));
+  const price = decimal(draft.retailPrice);
   const problems: [fails: boolean, field: keyof LineDraft, text: string][] = [
     [!fromGift && price.eq(0), 'retailPrice', '请输入商品金额'],
     [price.gt(HIGHEST_PRICE), 'retailPrice', '商品单价不能超过10万元'],
     [!/^(\d+\.?\d{0,2})?$/.test(draft.discount), 'discount', '请输入正确的优惠金额'],
-    [decimal(settledAmount(draft.discount)).gt(price), 'discount', '优惠金额不能大于商品价格'],
+    [decimal(draft.discount).gt(price), 'discount', '优惠金额不能大于商品价格'],
     [!isSerial(draft.posOrderSerial), 'posOrderSerial', 'POS订单号格式为20位以内字母数字组合'],
     [!isSerial(draft.outOrderSerial), 'outOrderSerial', '销售订单号格式为20位以内字母数字组合'],
     [

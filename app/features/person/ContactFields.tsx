@@ -38,7 +38,7 @@ export const ContactFields = ({ person, relations, relation, onRelation }: Conta
       holderText="联系方式"
       // A landline's number with its code and the dash.
       maxLength={13}
-      keyboardType="numbers-and-punctuation"
+      type="phone"
       fieldProps={{
         name: 'emergencyContactMobile',
         rules: phoneRules,

@@ -60,9 +60,6 @@ export const figures: readonly Figure[] = [
 
 export const isAbove0 = (text: string) => Number(text) > 0;
 
-/** What stands of a text while it is typed: a number, or how one begins. */
-export const typedFigure = (text: string) => (/^\d*\.?\d*$/.test(text) ? text : '');
-
 export const ruleOf = ({ missing }: Figure): Rule => ({
   required: true,
   validator: isAbove0,

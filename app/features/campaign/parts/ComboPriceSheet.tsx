@@ -1,6 +1,6 @@
 import { QuantityStepper } from 'app/components/form/QuantityStepper';
 import { yuan } from 'app/components/formatMoney';
-import { draftOf, lineProblem, settledAmount, termsOf, typedAmount } from 'app/features/goods/lineTerms';
+import { draftOf, lineProblem, termsOf } from 'app/features/goods/lineTerms';
 import { LineSheet, SheetInput, SheetRow, SheetText } from 'app/features/goods/parts/LineSheet';
 import type { Amount } from 'framework/core/decimal';
 import { Toast } from 'framework/ui-kit/Toast';
@@ -42,10 +42,9 @@ export function ComboPriceSheet({ visible, name, price, count, float, onOk, onCl
         value={draft.retailPrice}
         error={problem}
         onChangeText={(text) => {
-          setDraft({ ...draft, retailPrice: typedAmount(text) });
+          setDraft({ ...draft, retailPrice: text });
           setProblem(undefined);
         }}
-        onBlur={() => setDraft((now) => ({ ...now, retailPrice: settledAmount(now.retailPrice) }))}
       />
       <SheetRow label="数量" required>
         <View>

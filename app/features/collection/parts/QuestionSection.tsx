@@ -112,7 +112,7 @@ function Ask({ question, ...asking }: Asking & { question: Question }) {
                 {place > 0 && <Divider />}
                 <FloatingLabelInput
                   holderText={`${name}出样数量`}
-                  type="number"
+                  type="count"
                   maxLength={20}
                   fieldProps={{ ...field(id), rules: [required(`请输入${name}的出样数量`)] }}
                 />

@@ -6,10 +6,9 @@ import { dayOf } from 'framework/core/day';
 import { IconButton } from 'framework/ui-kit/IconButton';
 import { InputItem } from 'framework/ui-kit/InputItem';
 import { createStyles } from 'framework/ui-kit/styles';
-import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
 import { Text, View } from 'react-native';
-import { type ChosenFile, isAmount, isApplied, restOf } from './application';
+import { type ChosenFile, isApplied, restOf } from './application';
 
 interface ChosenFileCardProps {
   file: ChosenFile;
@@ -20,11 +19,6 @@ interface ChosenFileCardProps {
 /** A case file of an application, with how much of its balance is applied for. */
 export function ChosenFileCard({ file, onAmount, onRemove }: ChosenFileCardProps) {
   const { order, sum, amount = '' } = file;
-  const refuse = () => {
-    Toast.info('请输入正值');
-    onAmount('');
-  };
-  const type = (text: string) => (isAmount(text) ? onAmount(text.replace(/(\.\d\d).*/, '$1')) : refuse());
   return (
     <ListCard
       title={`内部订单号：${order}`}
@@ -62,8 +56,8 @@ export function ChosenFileCard({ file, onAmount, onRemove }: ChosenFileCardProps
               rules: [{ validator: () => isApplied(file), message: '申请费用不能为空' }],
             }}
             value={amount}
-            onChangeText={type}
-            onRefused={refuse}
+            onChangeText={onAmount}
+            notNumber="请输入正值"
           />
         </View>
       </View>

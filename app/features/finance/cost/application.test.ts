@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { type ChosenFile, filesProblem, isAmount, isApplied, requestOf } from './application';
+import { type ChosenFile, filesProblem, isApplied, requestOf } from './application';
 
 const account = { id: 1, companyName: '晟和' };
 const file = (sum: number, amount?: string, more?: Partial<ChosenFile>): ChosenFile => ({
@@ -41,8 +41,4 @@ test('amounts are sent with the sign of their balance, without the noise of bina
     { apply: 0.1, offsetBalance: 0.2, costDx: 0.1, costSqpz: 0, costCh: 0 },
     { apply: -30, offsetBalance: -50, costDx: -30 },
   ]);
-});
-
-test.each(['-5', 'abc', 'Infinity', '0x10', '1e3'])('%s is no amount', (text) => {
-  expect(isAmount(text)).toBe(false);
 });

@@ -17,9 +17,6 @@ export interface CostDraft {
   photos: UploadedPhoto[];
 }
 
-/** Whether it is the size of an amount, or the beginning of one. */
-export const isAmount = (text: string) => /^\d*\.?\d*$/.test(text);
-
 /** What is applied for on a file, with the sign of its balance. */
 const appliedOf = ({ sum: balance, amount }: ChosenFile) => decimal(amount).times(Math.sign(balance));
 

@@ -11,9 +11,7 @@ import {
   type LineTerms,
   lineProblem,
   lineWarning,
-  settledAmount,
   termsOf,
-  typedAmount,
 } from '../lineTerms';
 import { LineSheet, SheetChoice, SheetInput, SheetRow } from './LineSheet';
 
@@ -67,14 +65,14 @@ export function ItemModal({
     type: 'money' as const,
     value: draft[name],
     error: errorOf(name),
-    onChangeText: (text: string) => change({ [name]: typedAmount(text) }),
-    onBlur: () => setDraft((old) => ({ ...old, [name]: settledAmount(old[name]) })),
+    onChangeText: (text: string) => change({ [name]: text }),
   });
   const serial = (name: 'posOrderSerial' | 'outOrderSerial' | 'verificationCode') => ({
+    type: 'code' as const,
     maxLength: 20,
     value: draft[name],
     error: errorOf(name),
-    onChangeText: (text: string) => change({ [name]: text.trim() }),
+    onChangeText: (text: string) => change({ [name]: text }),
   });
 
   const confirm = () => {

@@ -121,7 +121,7 @@ export default function LeadForm({ params: { opportunity, start, refresh } }: { 
         <Divider />
         <FloatingLabelInput
           holderText="手机号"
-          keyboardType="numeric"
+          type="number"
           maxLength={11}
           fieldProps={{ name: 'mobile', initialValue: texts.mobile, rules: rules.mobile }}
         />
@@ -170,7 +170,7 @@ export default function LeadForm({ params: { opportunity, start, refresh } }: { 
         <Divider />
         <FloatingLabelInput
           holderText="介绍人手机"
-          keyboardType="numeric"
+          type="number"
           maxLength={11}
           fieldProps={{
             name: 'introducerMobile',

@@ -50,14 +50,14 @@ export const receiverFields: PersonField<ReceiverField>[] = [
     name: 'receiverContract',
     label: '收货人手机',
     maxLength: mobile.maxLength,
-    keyboardType: mobile.keyboardType,
+    type: mobile.type,
     rules: [required('收货人手机: 请输入正确的手机号码'), mobile.rule('收货人手机')],
   },
   {
     name: 'receiverBackupContract',
     label: '收货人备用电话',
     maxLength: phone.maxLength,
-    keyboardType: phone.keyboardType,
+    type: phone.type,
     rules: [phone.rule('收货人备用电话: ')],
   },
   {

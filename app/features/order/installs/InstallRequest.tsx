@@ -123,7 +123,7 @@ export function InstallRequest({
         </Row>
         <Row label="报装数量：">
           <TextField
-            type="number"
+            type="count"
             accessibilityLabel="报装数量"
             value={String(count || '')}
             onChangeText={(text) => setTyped({ count: text, at: booked })}

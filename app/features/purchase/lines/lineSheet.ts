@@ -25,9 +25,6 @@ export type LineSheetOptions =
 export const firstQuantity = ({ quantity }: SheetLine, { isPlan }: LineSheetOptions) =>
   String(quantity || (isPlan ? 1 : 0));
 
-/** What else is typed is ignored. */
-export const isQuantity = (text: string) => /^\d*\.?\d*$/.test(text);
-
 /** The most that can be taken of some goods, where the plan is all there is. */
 export const mostOf = ({ openQuantity }: SheetLine, { planIn, planOut }: Partial<PlanRights> = {}) =>
   planIn && !planOut ? openQuantity : undefined;

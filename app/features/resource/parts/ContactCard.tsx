@@ -20,7 +20,7 @@ export const ContactCard = ({ contact, place, onRemove }: ContactCardProps) => (
         <FloatingLabelInput
           holderText={label}
           maxLength={maxLength}
-          type={name === 'mobile' ? 'phone' : undefined}
+          type={name === 'mobile' ? 'number' : undefined}
           fieldProps={{
             name: contactField(name, contact),
             initialValue: contact[name],

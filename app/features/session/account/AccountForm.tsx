@@ -115,7 +115,7 @@ export function AccountForm({ record }: { record: UserDetailInfo }) {
             needArrow
           />
           <Divider />
-          <FloatingLabelInput holderText="身份证号" maxLength={18} {...field('idNumber')} />
+          <FloatingLabelInput holderText="身份证号" type="code" maxLength={18} {...field('idNumber')} />
           <IdPhotos copies={held} onChange={hold} />
         </View>
         <SectionCard label="家庭住址">

@@ -90,7 +90,7 @@ export default function StaffForm({ params }: { params: Partial<StaffRoutes['Sta
       <SectionCard label="身份信息">
         <FloatingLabelInput holderText="姓名" maxLength={20} {...field('name')} />
         <Divider />
-        <FloatingLabelInput holderText="手机号" maxLength={11} keyboardType="numeric" {...field('mobile')} />
+        <FloatingLabelInput holderText="手机号" type="number" maxLength={11} {...field('mobile')} />
         <Divider />
         <ChoiceRow
           label="性别"
@@ -102,6 +102,7 @@ export default function StaffForm({ params }: { params: Partial<StaffRoutes['Sta
         <Divider />
         <FloatingLabelInput
           holderText="身份证号"
+          type="code"
           maxLength={18}
           onChangeText={(idNumber) => hold({ birthday: birthdayIn(idNumber) })}
           onInputBlur={checkBirthday}

@@ -20,7 +20,7 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { type Figure, figures, isAbove0, ruleOf, typedFigure } from '../figures';
+import { type Figure, figures, isAbove0, ruleOf } from '../figures';
 import { APPROVED, type PlanTexts, type TargetPlan } from '../targetService';
 import { type PlanKind, periodOf, type StorePlan, targets } from '../targets';
 
@@ -150,21 +150,20 @@ interface FigureRowProps {
 
 function FigureRow({ figure, form, target, isFixed, isOpen, editable }: FigureRowProps) {
   const { key, label, unit } = figure;
-  const set = (text: string) => form.setFieldsValue({ [key]: text });
   return (
     <View style={styles.row}>
       <InputRow
         label={label}
         unit={unit}
         type="money"
+        decimals={4}
         maxLength={6}
         editable={editable}
         value={isFixed ? String(target ?? '') : undefined}
         fieldProps={{ name: key, initialValue: target, rules: isOpen ? [ruleOf(figure)] : [] }}
-        onChangeText={(text) => set(typedFigure(text))}
         onBlur={() => {
           const text = form.getFieldValue(key);
-          if (text && !isAbove0(text)) set('');
+          if (text && !isAbove0(text)) form.setFieldsValue({ [key]: '' });
         }}
       />
     </View>

@@ -7,7 +7,6 @@ import { useState } from 'react';
 import {
   changeRange,
   firstQuantity,
-  isQuantity,
   type LineSheetOptions,
   labelOfUse,
   quantityProblem,
@@ -47,11 +46,6 @@ export function PurchaseLineSheet({ options, line, price, visible, onOk, onClose
   const change = (changes: LineTerms) => {
     setTerms((old) => ({ ...old, ...changes }));
     setPane(undefined);
-  };
-  const type = (text: string) => {
-    const problem = typingProblem(text, line, options);
-    if (problem) Toast.info(problem);
-    else if (isQuantity(text)) setQuantity(text);
   };
   const confirm = () => {
     const pieces = decimal(quantity).toNumber();
@@ -121,7 +115,8 @@ export function PurchaseLineSheet({ options, line, price, visible, onOk, onClose
         type="money"
         maxLength={9}
         value={quantity}
-        onChangeText={type}
+        onChangeText={setQuantity}
+        problemOf={(text) => typingProblem(text, line, options)}
       />
     </LineSheet>
   );
