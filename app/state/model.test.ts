@@ -94,16 +94,23 @@ it('leads back to the login once when several calls lose it', async () => {
   expect(leave).toHaveBeenCalledTimes(1);
 });
 
+const itself = (row: number) => row;
+
 it('keeps the rows of one query, and asks for a failed page again', async () => {
   const asked: {
     query: { status: string; pageNo: number; pageSize: number };
     reply: ReturnType<typeof later<number[]>>;
   }[] = [];
-  const list = definePagedModel<number, { status: string }>('numbers', 2, (query) => {
-    const reply = later<number[]>();
-    asked.push({ query, reply });
-    return reply.promise;
-  });
+  const list = definePagedModel<number, { status: string }>(
+    'numbers',
+    2,
+    (query) => {
+      const reply = later<number[]>();
+      asked.push({ query, reply });
+      return reply.promise;
+    },
+    itself,
+  );
   const old = dispatch(list.load({ status: 'a' }));
   const shown = dispatch(list.load({ status: 'b' }));
   asked[1]?.reply.resolve([1, 2]);
@@ -120,9 +127,10 @@ it('keeps the rows of one query, and asks for a failed page again', async () => 
   await again;
   dispatch(list.removeRow((row: number) => row === 1));
   const refilled = dispatch(list.loadMore());
-  asked[4]?.reply.resolve([4]);
+  asked[4]?.reply.resolve([2, 3]);
+  asked[5]?.reply.resolve([4]);
   await refilled;
-  expect(asked.map(({ query }) => query.pageNo)).toEqual([1, 1, 2, 2, 2]);
+  expect(asked.map(({ query }) => query.pageNo)).toEqual([1, 1, 2, 2, 1, 2]);
   expect(list.getState()).toMatchObject({ list: [2, 3, 4], nomore: true });
 
   forgetUser();
@@ -132,7 +140,7 @@ it('keeps the rows of one query, and asks for a failed page again', async () => 
 it('keeps the rows in their place until all of them have come anew', async () => {
   const pages: Record<number, number[]> = { 1: [1, 2], 2: [3, 4], 3: [5, 6] };
   const fetch = vi.fn(async ({ pageNo }: { pageNo: number }) => pages[pageNo]);
-  const list = definePagedModel<number, object>('kept', 2, fetch);
+  const list = definePagedModel<number, object>('kept', 2, fetch, itself);
   const rows = () => list.getState().list;
   await dispatch(list.load({}));
   await dispatch(list.loadMore());
@@ -162,10 +170,15 @@ it('keeps the rows in their place until all of them have come anew', async () =>
 
 it('goes on after a short page where only an empty one is the end', async () => {
   const pages = [[1, 2], [3], [4], []];
-  const list = definePagedModel<number, object>('gaps', 2, async ({ pageNo }) => {
-    const data = pages[pageNo - 1] ?? [];
-    return { data, empty: !data.length };
-  });
+  const list = definePagedModel<number, object>(
+    'gaps',
+    2,
+    async ({ pageNo }) => {
+      const data = pages[pageNo - 1] ?? [];
+      return { data, empty: !data.length };
+    },
+    itself,
+  );
   await dispatch(list.load({}));
   while (!list.getState().nomore) await dispatch(list.loadMore());
   await dispatch(list.refresh());

@@ -14,9 +14,7 @@ import { noHits } from './noHits';
 import { PagedList } from './PagedList';
 import type { RowListLook } from './RowList';
 import { SearchField } from './SearchBar';
-import { useSearchText } from './useSearchText';
-
-const SEARCH_PAUSE_MS = 400;
+import { useListText } from './useListText';
 
 interface ListPageProps<Row, Query extends object> extends RowListLook<Row> {
   title: string;
@@ -105,28 +103,9 @@ interface ListSearchProps {
   onSearch: (text: string) => void;
 }
 
-function ListSearch({ placeholder, text, onSearch }: ListSearchProps) {
-  const [typed, setTyped] = useState(text);
-  const [last, setLast] = useState(text);
-  // The list was opened anew.
-  if (last !== text) {
-    setLast(text);
-    if (typed.trim() !== text) setTyped(text);
-  }
-  const typing = useSearchText(SEARCH_PAUSE_MS, (next) => next !== text && onSearch(next));
-  return (
-    <SearchField
-      {...typing}
-      value={typed}
-      placeholder={placeholder}
-      onChangeText={(next) => {
-        setTyped(next);
-        typing.onChangeText(next);
-      }}
-      style={styles.search}
-    />
-  );
-}
+const ListSearch = ({ placeholder, text, onSearch }: ListSearchProps) => (
+  <SearchField {...useListText(text, onSearch)} placeholder={placeholder} style={styles.search} />
+);
 
 const styles = createStyles({
   page: { flex: 1, backgroundColor: theme.fill_grey },

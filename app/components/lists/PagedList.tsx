@@ -31,6 +31,7 @@ export function PagedList<Row, Query extends object>({
     <RowList
       {...look}
       rows={list}
+      keyOf={model.keyOf}
       endText={endText ?? (pageNo > 1 ? '已经没有更多了' : undefined)}
       emptyText={pageNo > 0 && !loading ? emptyText : undefined}
       busy={busy || (loading && !list.length)}

@@ -33,7 +33,6 @@ const none: readonly never[] = [];
 export interface RowListLook<Row> {
   /** Rows are drawn anew when this function changes: keep it the same while it draws the same. */
   renderItem: (row: Row, index: number) => ReactNode;
-  keyOf: (row: Row) => string | number;
   /** Stands below the last row of the last page. */
   endText?: string;
   header?: ReactElement;
@@ -46,6 +45,7 @@ export interface RowListLook<Row> {
 
 interface RowListProps<Row> extends RowListLook<Row> {
   rows: readonly Row[];
+  keyOf: (row: Row) => string | number;
   /** Shown in place of rows; missing until the first page is there. */
   emptyText?: string;
   /** A page is on its way: the next one, or the first. */

@@ -1,4 +1,5 @@
 import { router } from 'app/router/router';
+import type { Found } from 'app/state/pages';
 import { theme } from 'framework/ui-kit/theme';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -14,7 +15,7 @@ const PAUSE_MS = 200;
 
 interface SearchListProps<Row> {
   /** One page of what matches the text. It reports its own failures. */
-  search: (query: SearchQuery) => Promise<readonly Row[] | null | undefined>;
+  search: (query: SearchQuery) => Promise<Found<Row>>;
   renderRow: (row: Row, index: number) => ReactNode;
   keyOf: (row: Row) => string | number;
   placeholder?: string;
@@ -32,12 +33,12 @@ export function SearchList<Row>({
   autoFocus = true,
   gap,
 }: SearchListProps<Row>) {
-  const { state, pages } = usePagedSearch(search);
+  const { state, pages } = usePagedSearch(search, keyOf);
   const typing = useSearchText(PAUSE_MS, pages.start);
   // A row that was opened may have been changed there.
   useReturn(() => void pages.refresh());
 
-  const { text, ...found } = state;
+  const { text, list, ...found } = state;
   return (
     <View style={styles.page}>
       <SearchBar
@@ -48,6 +49,7 @@ export function SearchList<Row>({
       />
       <RowList
         {...found}
+        rows={list}
         renderItem={renderRow}
         keyOf={keyOf}
         gap={gap}

@@ -1,7 +1,8 @@
 import type { Entry } from 'app/router/screen';
 import { dispatch, withEffects } from 'app/state/model';
 import { definePagedModel, type ListChoice, noChoice } from 'app/state/pagedModel';
-import type { Page, PageQuery } from 'framework/core/request';
+import type { Found } from 'app/state/pages';
+import type { PageQuery } from 'framework/core/request';
 import { type Filter, filterQuery } from './filters';
 
 interface ListTab<Query> {
@@ -13,7 +14,9 @@ interface ListTab<Query> {
 interface ListKind<Row, Query> {
   namespace: string;
   pageSize: number;
-  fetch: (query: Query & PageQuery) => Promise<readonly Row[] | Page<Row> | null | undefined>;
+  fetch: (query: Query & PageQuery) => Promise<Found<Row>>;
+  /** By which a row is known again. */
+  keyOf: (row: Row) => string | number;
   tabs?: readonly ListTab<Query>[];
   filters?: readonly Filter[];
   /** The search field at the top of the page, and the name under which its text is sent. */
@@ -26,8 +29,8 @@ interface ListKind<Row, Query> {
 
 /** A list with tabs, filters and a search field, as `ListPage` draws it. */
 export function defineList<Row, Query extends object>(kind: ListKind<Row, Query>) {
-  const { namespace, pageSize, fetch, tabs = [], filters = [], search, always, refusal } = kind;
-  const pages = definePagedModel<Row, Query>(namespace, pageSize, fetch);
+  const { namespace, pageSize, fetch, keyOf, tabs = [], filters = [], search, always, refusal } = kind;
+  const pages = definePagedModel<Row, Query>(namespace, pageSize, fetch, keyOf);
 
   const queryOf = ({ tab, text, filters: values }: ListChoice) =>
     ({

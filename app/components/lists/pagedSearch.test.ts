@@ -13,6 +13,7 @@ it('keeps the rows of the newest text and asks for a failed page again', async (
     (state) => {
       shown = state;
     },
+    (row) => row,
   );
   const settled = () => new Promise((done) => setTimeout(done));
 
@@ -22,20 +23,20 @@ it('keeps the rows of the newest text and asks for a failed page again', async (
   await settled();
   asked[0]?.answer([99]);
   await settled();
-  expect(shown).toMatchObject({ text: 'ab', rows: full(0), busy: false });
+  expect(shown).toMatchObject({ text: 'ab', list: full(0), busy: false });
 
   pages.more();
   pages.more();
   expect(asked).toHaveLength(3);
   asked[2]?.fail();
   await settled();
-  expect(shown).toMatchObject({ rows: full(0), failed: true, busy: false });
+  expect(shown).toMatchObject({ list: full(0), failed: true, busy: false });
 
   pages.more();
   expect(asked[3]?.query).toEqual({ text: 'ab', pageNo: 2, pageSize: 10 });
   asked[3]?.answer([10]);
   await settled();
-  expect(shown).toMatchObject({ rows: full(0).concat(10), failed: false, nomore: true });
+  expect(shown).toMatchObject({ list: full(0).concat(10), failed: false, nomore: true });
 
   pages.more();
   expect(asked).toHaveLength(4);

@@ -27,25 +27,34 @@ function createSelection() {
 
 type Selection = ReturnType<typeof createSelection>;
 
-/** Lets the user tick rows of a list. `ids` are those ticked; without it the list is as usual. */
-export function useSelection() {
+/**
+ * Lets the user tick rows of a list. `ids` are those of `rows` that are ticked; without it the list is as usual.
+ * A row that a filter takes away comes back as it was, and doesn't count until then.
+ */
+export function useSelection(rows: readonly { id: Id }[]) {
   const [selection] = useState(createSelection);
-  const ids = useSyncExternalStore(selection.subscribe, selection.getIds);
+  const ticked = useSyncExternalStore(selection.subscribe, selection.getIds);
+  const ids = ticked?.filter((id) => rows.some((row) => row.id === id));
   return { selection, ids };
 }
 
 interface SelectableProps {
   selection: Selection;
   id: Id;
+  /** What the row is called. */
+  name: string;
   /** This user may not tick the row. */
   disabled?: boolean;
   children: ReactNode;
 }
 
 /** A row that is ticked by a tap while rows are being selected, and otherwise as it is. */
-export function Selectable({ selection, id, disabled, children }: SelectableProps) {
+export function Selectable({ selection, id, name, disabled, children }: SelectableProps) {
   const isSelecting = useSyncExternalStore(selection.subscribe, () => !!selection.getIds());
-  const isTicked = useSyncExternalStore(selection.subscribe, () => !!selection.getIds()?.includes(id));
+  const isTicked = useSyncExternalStore(
+    selection.subscribe,
+    () => !disabled && !!selection.getIds()?.includes(id),
+  );
   return (
     <View style={styles.row}>
       {isSelecting && <CheckedButton checked={isTicked} disable={disabled} />}
@@ -53,7 +62,7 @@ export function Selectable({ selection, id, disabled, children }: SelectableProp
       {isSelecting && (
         <Pressable
           accessibilityRole="checkbox"
-          accessibilityLabel="选择"
+          accessibilityLabel={name}
           aria-checked={isTicked}
           aria-disabled={disabled}
           disabled={disabled}

@@ -17,6 +17,7 @@ export const activityStatus = codeTable({
 export const activities = defineList<Activity, ActivityQuery>({
   namespace: 'dataCollection',
   pageSize: 6,
+  keyOf: ({ id }) => id,
   fetch: getActivities,
   search: { key: 'activityTitleLike', placeholder: '请输入活动名称' },
   always: () => ({ activityChannel: CHANNEL, activityType: COMMON }),

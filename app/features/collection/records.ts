@@ -62,6 +62,7 @@ function defineRecords<Row extends AnyRecord, Draft extends AnyDraft>(kind: Reco
   const list = defineList<Row, RecordQuery>({
     namespace,
     pageSize: 6,
+    keyOf: ({ id }) => id,
     tabs: [
       { text: '全部' },
       { text: '待审核', query: { status: 0 } },

@@ -26,6 +26,7 @@ export const contractStatus = codeTable(
 export const contractList = defineList<ContractRecord, ContractQuery>({
   namespace: 'contractList',
   pageSize: 6,
+  keyOf: ({ id }) => id,
   fetch: getContractList,
   tabs: statusTabs(statuses),
   filters: [

@@ -32,6 +32,7 @@ function defineReturns({ sales, page, filters, parties, order }: ReturnsOf) {
   const list = defineList<GoodsReturn, ReturnQuery>({
     namespace: `${sales}OrderReturnList`,
     pageSize: 12,
+    keyOf: ({ id }) => id,
     fetch: (query) => getReturns(sales, query),
     tabs: status.tabs,
     filters: [

@@ -31,6 +31,7 @@ function defineShipments({ sales, page, filters, parties, pageParties = parties,
   const list = defineList<Shipment, ShipmentQuery>({
     namespace: `${sales}OrderDeliveryList`,
     pageSize: 12,
+    keyOf: ({ orderSerial }) => orderSerial,
     fetch: (query) => getShipments(sales, query),
     tabs: status.tabs,
     filters: [

@@ -1,12 +1,10 @@
 import { defineCart } from 'app/state/cart';
 import { withEffects } from 'app/state/model';
 import { definePagedModel } from 'app/state/pagedModel';
-import type { PageQuery } from 'framework/core/request';
 import type { GoodsRow, RetailOrderLine } from './goodsTypes';
 import {
   type CategoryGoodsQuery,
   type GiftQuery,
-  type GoodsQuery,
   getCategories,
   getGiftList,
   getItemCategoryByOp,
@@ -22,28 +20,27 @@ export const item = withEffects(
     getItemCategoryByOp: async (ids?: string) => (await getItemCategoryByOp({ ids })) ?? [],
     getCategories: (ids?: string) => getCategories(ids),
     /** A page of the goods found by a search. */
-    async getItemList(query: GoodsQuery & PageQuery): Promise<GoodsRow[]> {
-      return (await getItemList(query))?.data ?? [];
-    },
-    async getGiftSearchList(query: GiftQuery & PageQuery): Promise<GoodsRow[]> {
-      return (await getGiftList(query))?.data ?? [];
-    },
+    getItemList,
+    getGiftSearchList: getGiftList,
   },
 );
+
+export const keyOfGoods = ({ itemId }: Pick<GoodsRow, 'itemId'>) => itemId;
 
 /** The goods of the category that the picker shows. */
 export const categoryGoods = definePagedModel<GoodsRow, CategoryGoodsQuery>(
   'categoryGoods',
   20,
   getItemCategoryListByPage,
+  keyOfGoods,
 );
 
 /** The gifts that the store may give. */
-export const giftGoods = definePagedModel<GoodsRow, GiftQuery>('giftGoods', 10, getGiftList);
+export const giftGoods = definePagedModel<GoodsRow, GiftQuery>('giftGoods', 10, getGiftList, keyOfGoods);
 
 /** What the open goods or gift picker has collected. */
 export const shopCart = defineCart<RetailOrderLine>('shopCart', {
-  keyOf: ({ itemId }) => itemId,
+  keyOf: keyOfGoods,
   priceOf: netPrice,
   taken: [
     'quantity',

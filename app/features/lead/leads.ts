@@ -30,6 +30,7 @@ const newest = { range: '0', orderByTime: 'desc', orderByLevel: 'desc' } as cons
 export const leadList = defineList<Lead, LeadQuery>({
   namespace: 'opportunity',
   pageSize: 10,
+  keyOf: ({ id }) => id,
   fetch: getLeads,
   always: () => ({ ...newest, storeId: currentStoreId() }),
   tabs: [
@@ -47,16 +48,15 @@ export const leadList = defineList<Lead, LeadQuery>({
 export const dealerLeadList = defineList<Lead, object>({
   namespace: 'storeOpportunity',
   pageSize: 10,
+  keyOf: ({ id }) => id,
   fetch: getDealerLeads,
 });
 
 export const leads = withEffects(
   { namespace: 'leads' },
   {
-    async search({ text, ...query }: PageQuery & { text: string; storeId: StoreId | undefined }) {
-      const found = await getLeads({ ...query, searchContent: text });
-      return found.data ?? [];
-    },
+    search: ({ text, ...query }: PageQuery & { text: string; storeId: StoreId | undefined }) =>
+      getLeads({ ...query, searchContent: text }),
     /** The leads of a store about customers with this number. */
     findByMobile: ({ mobile, storeId }: LeadPayload) =>
       allRows((page) => getLeads({ searchContent: mobile, storeId, ...page })),

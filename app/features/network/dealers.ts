@@ -14,6 +14,7 @@ import {
 export const subDealerList = defineList<SubDealer, SubDealerQuery>({
   namespace: 'subDealerList',
   pageSize: 6,
+  keyOf: ({ id }) => id,
   fetch: getSubDealerList,
   always: () => ({ status: '' }),
   search: { key: 'nameFuzzy', placeholder: '请输入下级经销商名称' },
@@ -27,6 +28,7 @@ export const subDealerList = defineList<SubDealer, SubDealerQuery>({
 export const dealerList = defineList<DealerAccount, object>({
   namespace: 'dealerList',
   pageSize: 6,
+  keyOf: ({ id }) => id,
   fetch: getAccountList,
 });
 

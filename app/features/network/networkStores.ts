@@ -13,6 +13,7 @@ import {
 export const dealerStoreList = defineList<DealerStore, DealerStoreQuery>({
   namespace: 'dealerStoreList',
   pageSize: 6,
+  keyOf: ({ id }) => id,
   fetch: getDealerStoreList,
   always: () => ({ status: '' }),
   search: { key: 'nameFuzzy', placeholder: '请输入门店名称' },

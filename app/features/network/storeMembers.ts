@@ -12,6 +12,7 @@ import {
 export const dealerStoreMemberList = defineList<StoreMember, StoreMemberQuery>({
   namespace: 'dealerStoreMemberList',
   pageSize: 6,
+  keyOf: ({ id, storeCode }) => `${id} ${storeCode}`,
   fetch: getStoreMemberList,
   search: { key: 'mobile', placeholder: '请输入店员手机号' },
   filters: [

@@ -42,6 +42,10 @@ export const homeFacts = (customer: OldCustomer | PotentialCustomer): Facts => [
   known('家庭地址:', addressLine(addressIn(customer.address))),
 ];
 
+/** What a record of the book is called. */
+export const nameOf = (record: { name: string } | { companyName: string }) =>
+  'companyName' in record ? record.companyName : record.name;
+
 /** A card's title. */
 export const person = ({ name, mobile }: { name: string; mobile: string }) =>
   `${name || '-'} / ${mobile || '-'}`;

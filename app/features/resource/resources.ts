@@ -32,6 +32,7 @@ export const resources = withEffects(
   defineList<Resource, ResourceQuery>({
     namespace: 'channelList',
     pageSize: PAGE_SIZE,
+    keyOf: ({ id }) => id,
     fetch: getResources,
     always: () => ({ ...ofStore(), kind: 2, name: '', auditStatus: '' }),
     tabs: [

@@ -20,6 +20,7 @@ export const samples = withEffects(
   defineList<SampleRecord, SampleQuery>({
     namespace: 'samples',
     pageSize: 10,
+    keyOf: ({ id }) => id,
     fetch: getSamples,
     always: () => ({ storeId: currentStoreId(), word: '' }),
     search: { key: 'word', placeholder: '请输入标题' },
@@ -36,6 +37,7 @@ export const dealerSamples = withEffects(
   defineList<DealerSample, DealerSampleQuery>({
     namespace: 'dealerSamples',
     pageSize: 10,
+    keyOf: ({ id }) => id,
     fetch: getDealerSamples,
     filters: [
       { kind: 'text', key: 'dealerName', label: '经销商名称' },

@@ -33,6 +33,7 @@ export const staff = withEffects(
   defineList<StoreClerk, ClerkQuery>({
     namespace: 'staff',
     pageSize: 50,
+    keyOf: ({ id }) => id,
     fetch: getClerks,
     refusal: () => !hasStoreKey('staff_list') && '您没有查看店员的权限',
     always: () => ({ storeId: currentStoreId() }),

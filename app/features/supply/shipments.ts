@@ -16,6 +16,7 @@ export const shipments = withEffects(
   defineList<service.ShipmentRecord, service.ShipmentQuery>({
     namespace: 'shipment',
     pageSize: 6,
+    keyOf: ({ orderSerial }) => orderSerial,
     fetch: service.getShipmentList,
     tabs: statusTabs(shipmentStatusTable),
     filters: [

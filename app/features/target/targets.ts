@@ -68,6 +68,7 @@ function definePlanList(span: Span) {
   return defineList<TargetPlan, InStore & { auditStatus?: number; month?: string }>({
     namespace: `${span}Plans`,
     pageSize: 10,
+    keyOf: ({ id }) => id,
     always: () => ({ storeId: currentStoreId() }),
     fetch: ({ month, ...query }) =>
       getPlans(span, {

@@ -25,7 +25,8 @@ export default function ComboSearch({ params }: { params: CampaignRoutes['SeachC
         pageNo > 1 ? [] : dispatch(campaigns.searchCombos({ activityId, searchWord: text }))
       }
       renderRow={renderRow}
-      keyOf={({ groupName, comboName }) => `${groupName} ${comboName}`}
+      // Combos have no number, and two of them may have the same name.
+      keyOf={(offer) => JSON.stringify(offer)}
     />
   );
 }

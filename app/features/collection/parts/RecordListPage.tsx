@@ -92,7 +92,6 @@ export function RecordListPage<Row extends AnyRecord, Draft extends AnyDraft>({
         mayFile && records.isOpen(activity) && <HeaderText onPress={() => form()}>新建</HeaderText>
       }
       renderItem={renderRecord}
-      keyOf={({ id }) => id}
       emptyText="还没有开始收集资料"
     />
   );

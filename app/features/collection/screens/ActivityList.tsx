@@ -48,7 +48,6 @@ export default function ActivityList() {
       showTotal
       list={activities}
       renderItem={renderActivity}
-      keyOf={({ id }) => id}
       emptyText="还没有需要收集的资料的活动"
     />
   );

@@ -32,13 +32,5 @@ const renderContract = (contract: ContractRecord) => (
 );
 
 export default function ContractList() {
-  return (
-    <ListPage
-      title="合同列表"
-      list={contractList}
-      renderItem={renderContract}
-      keyOf={({ id }) => id}
-      emptyText="还没有合同"
-    />
-  );
+  return <ListPage title="合同列表" list={contractList} renderItem={renderContract} emptyText="还没有合同" />;
 }

@@ -20,7 +20,7 @@ export const onEnter = (entry: Entry, { list }: { list: { onEnter: (entry: Entry
 
 /** Shipments or returns. */
 export default function DocumentList<Row extends Shipment | GoodsReturn, Query extends object>({
-  kind: { name, list, key, open, serialOf, statuses, facts, feeOf },
+  kind: { name, list, open, serialOf, statuses, facts, feeOf },
 }: {
   kind: DocumentKind<Row, Query>;
 }) {
@@ -28,7 +28,6 @@ export default function DocumentList<Row extends Shipment | GoodsReturn, Query e
     <ListPage
       title={`${name}列表`}
       list={list}
-      keyOf={(row) => row[key] as string | number}
       emptyText="还没有订单"
       renderItem={(row) => {
         const isCancelled = Number(row.status) === statuses.cancelled;

@@ -43,6 +43,7 @@ export const dealerCost = withEffects(
   defineList<CostApplication, CostQuery>({
     namespace: 'dealerCost',
     pageSize: 6,
+    keyOf: ({ id }) => id,
     fetch: async (query) => (query.companyId ? getCostList(query) : []),
     refusal: () => tileRefusal('DealerCostList'),
     always: () => ({ companyId: openAccountId() ?? '' }),

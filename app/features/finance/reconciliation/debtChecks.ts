@@ -45,7 +45,12 @@ async function yearRows(query: DebtCheckQuery & PageQuery): Promise<YearRow[]> {
   return Promise.all(checks.map(async (check) => ({ ...check, detail: await figuresOf(check) })));
 }
 
-const pages = definePagedModel<YearRow, DebtCheckQuery>('dealerReconciliation', ALL, yearRows);
+const pages = definePagedModel<YearRow, DebtCheckQuery>(
+  'dealerReconciliation',
+  ALL,
+  yearRows,
+  ({ id }) => id,
+);
 
 /** What the open account settles with the brand, month by month. */
 export const dealerReconciliation = withEffects(pages, {

@@ -39,7 +39,6 @@ export default function DealerCostList() {
       title="费用兑现历史"
       list={dealerCost}
       renderItem={renderApplication}
-      keyOf={({ id }) => id}
       emptyText="还没有费用兑现的信息"
       headerRight={<HeaderText onPress={() => router.push('DealerCostCreate')}>新增</HeaderText>}
     />

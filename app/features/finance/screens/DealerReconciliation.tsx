@@ -76,7 +76,6 @@ export default function DealerReconciliation() {
       <PagedList
         model={dealerReconciliation}
         renderItem={renderMonth}
-        keyOf={({ id }) => id}
         emptyText="该年没有往来帐务信息"
         shape="facts"
       />

@@ -20,8 +20,7 @@ import { Pressable, ScrollView, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Category } from '../itemService';
 
-interface CategoryPickerProps<Row, Query extends object>
-  extends Pick<RowListLook<Row>, 'renderItem' | 'keyOf'> {
+interface CategoryPickerProps<Row, Query extends object> extends Pick<RowListLook<Row>, 'renderItem'> {
   /** Without it all goods stand in one list. It reports its own failures. */
   loadCategories?: () => Promise<readonly Category[]>;
   goods: PagedModel<Row, Query>;
@@ -40,7 +39,6 @@ export function CategoryPicker<Row, Query extends object>({
   goods,
   queryOf,
   renderItem,
-  keyOf,
   onSearch,
   foot,
 }: CategoryPickerProps<Row, Query>) {
@@ -110,7 +108,6 @@ export function CategoryPicker<Row, Query extends object>({
               key={chosen}
               model={goods}
               renderItem={renderItem}
-              keyOf={keyOf}
               gap={0}
               emptyText={NOTHING}
               endText="没有更多了"

@@ -5,7 +5,7 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useCallback } from 'react';
 import type { GoodsRow, RetailOrderLine } from '../goodsTypes';
-import { shopCart } from '../item';
+import { keyOfGoods, shopCart } from '../item';
 import { netPrice } from '../orderLines';
 import type { LineRules } from './ItemModal';
 import { ItemRow, type ItemRowLook } from './ItemRow';
@@ -102,5 +102,3 @@ const styles = createStyles({
   // Rows on the page's own ground; those beside the categories lie in a white pane.
   wide: { paddingHorizontal: theme.padding },
 });
-
-export const keyOfGoods = ({ itemId }: GoodsRow) => itemId;

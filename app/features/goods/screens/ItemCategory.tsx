@@ -4,7 +4,7 @@ import { dispatch } from 'app/state/model';
 import { categoryGoods, item } from '../item';
 import { CategoryPicker } from '../parts/CategoryPicker';
 import { useStoreGoods } from '../parts/useStoreGoods';
-import { keyOfGoods, useStorePicker } from '../parts/useStorePicker';
+import { useStorePicker } from '../parts/useStorePicker';
 import type { ItemCategoryParams } from '../routes';
 
 export default function ItemCategory({ params }: { params: ItemCategoryParams }) {
@@ -24,7 +24,6 @@ export default function ItemCategory({ params }: { params: ItemCategoryParams })
       goods={categoryGoods}
       queryOf={(categoryId = 0) => ({ ...store.category, categoryId })}
       renderItem={renderItem}
-      keyOf={keyOfGoods}
       onSearch={() => router.push('ItemSearch', { ...params, screenKey: router.current()?.key })}
       foot={foot}
     />

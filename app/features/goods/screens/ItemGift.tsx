@@ -7,7 +7,6 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { giftGoods } from '../item';
 import { useGiftPicker } from '../parts/useGiftPicker';
-import { keyOfGoods } from '../parts/useStorePicker';
 import type { ItemGiftParams } from '../routes';
 
 export default function ItemGift({ params }: { params: ItemGiftParams }) {
@@ -25,7 +24,6 @@ export default function ItemGift({ params }: { params: ItemGiftParams }) {
       <PagedList
         model={giftGoods}
         renderItem={renderItem}
-        keyOf={keyOfGoods}
         gap={0}
         emptyText="没有可选的赠品"
         endText="没有更多了"

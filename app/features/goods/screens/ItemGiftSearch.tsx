@@ -1,8 +1,7 @@
 import { SearchList } from 'app/components/lists/SearchList';
 import { dispatch } from 'app/state/model';
-import { item } from '../item';
+import { item, keyOfGoods } from '../item';
 import { useGiftPicker } from '../parts/useGiftPicker';
-import { keyOfGoods } from '../parts/useStorePicker';
 import type { GoodsRoutes } from '../routes';
 
 export default function ItemGiftSearch({ params }: { params: GoodsRoutes['ItemGiftSearch'] }) {

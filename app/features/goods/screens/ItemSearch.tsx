@@ -1,9 +1,9 @@
 import { SearchList } from 'app/components/lists/SearchList';
 import { handBack } from 'app/components/page/handBack';
 import { dispatch } from 'app/state/model';
-import { item } from '../item';
+import { item, keyOfGoods } from '../item';
 import { useStoreGoods } from '../parts/useStoreGoods';
-import { keyOfGoods, useStorePicker } from '../parts/useStorePicker';
+import { useStorePicker } from '../parts/useStorePicker';
 import type { ItemSearchParams } from '../routes';
 
 export default function ItemSearch({ params }: { params: ItemSearchParams }) {

@@ -7,21 +7,13 @@ import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { leadList } from '../leads';
 
-interface LeadBarProps {
-  /** Another range or order was chosen. */
-  onChange: () => void;
-  /** The rows, over which the ranges open. */
-  children: ReactNode;
-}
-
-/** Which leads are shown, and in which order. */
-export function LeadBar({ onChange, children }: LeadBarProps) {
+/** Which leads are shown, and in which order. The ranges open over the rows, its children. */
+export function LeadBar({ children }: { children: ReactNode }) {
   const { tab, filters } = useModel(leadList, ({ choice }) => choice);
   const [isOpen, setIsOpen] = useState(false);
   const menu = useDialog(isOpen, () => setIsOpen(false));
   const choose = (change: Parameters<typeof leadList.choose>[0]) => {
     setIsOpen(false);
-    onChange();
     dispatch(leadList.choose(change));
   };
 

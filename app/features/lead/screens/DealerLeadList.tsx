@@ -11,13 +11,5 @@ const renderLead = (lead: Lead) => <LeadCard lead={lead} onPress={open} />;
 
 /** The leads of the dealer's stores, to read. */
 export default function DealerLeadList() {
-  return (
-    <ListPage
-      title="商机列表"
-      list={dealerLeadList}
-      renderItem={renderLead}
-      keyOf={({ id }) => id}
-      emptyText="还没有商机"
-    />
-  );
+  return <ListPage title="商机列表" list={dealerLeadList} renderItem={renderLead} emptyText="还没有商机" />;
 }

@@ -8,7 +8,7 @@ import { LoadingMark } from 'app/components/page/LoadingMark';
 import { PageNavBar } from 'app/components/page/PageNavBar';
 import { hasStoreKey } from 'app/features/home/currentStore';
 import { router } from 'app/router/router';
-import { dispatch } from 'app/state/model';
+import { dispatch, useModel } from 'app/state/model';
 import { Button } from 'framework/ui-kit/Button';
 import { IconButton } from 'framework/ui-kit/IconButton';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -29,33 +29,28 @@ const isSelectable = (lead: Lead) => isOwnLead(lead) && isWorkable(lead);
 
 /** The store's leads, of which several can be shared or cancelled at once. */
 export default function LeadList() {
-  const { selection, ids } = useSelection();
+  const { selection, ids } = useSelection(useModel(leadList, ({ list }) => list).filter(isSelectable));
   const { act, busy } = useListAct(leadList);
   const renderLead = useCallback(
     (lead: Lead) => (
-      <Selectable selection={selection} id={lead.id} disabled={!isSelectable(lead)}>
+      <Selectable selection={selection} id={lead.id} name={lead.name} disabled={!isSelectable(lead)}>
         <LeadCard lead={lead} onPress={open} />
       </Selectable>
     ),
     [selection],
   );
 
-  /** A lead that was ticked may have been cancelled or ordered since. */
-  const ticked = () =>
-    (ids ?? []).filter((id) => leadList.getState().list.some((lead) => lead.id === id && isSelectable(lead)));
   const cancel = () => {
-    const chosen = ticked();
-    if (!chosen.length) return Toast.info('请选择商机');
+    if (!ids?.length) return Toast.info('请选择商机');
     const send = async () => {
-      await dispatch(leads.cancel(chosen));
+      await dispatch(leads.cancel(ids));
       selection.stop();
     };
     act({ send, done: '取消成功' });
   };
   const share = () => {
-    const chosen = ticked();
-    if (!chosen.length) return Toast.info('请选择商机');
-    router.push('OpportunityShareUser', { oppoIds: chosen, onSaveCallBack: selection.stop });
+    if (!ids?.length) return Toast.info('请选择商机');
+    router.push('OpportunityShareUser', { oppoIds: ids, onSaveCallBack: selection.stop });
   };
 
   return (
@@ -80,14 +75,8 @@ export default function LeadList() {
       >
         商机列表
       </PageNavBar>
-      <LeadBar onChange={() => selection.getIds() && selection.start()}>
-        <PagedList
-          model={leadList}
-          renderItem={renderLead}
-          keyOf={({ id }) => id}
-          shape="facts"
-          emptyText="还没有商机"
-        />
+      <LeadBar>
+        <PagedList model={leadList} renderItem={renderLead} shape="facts" emptyText="还没有商机" />
       </LeadBar>
       {ids && (
         <FootBar>

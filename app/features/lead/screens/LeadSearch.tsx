@@ -2,7 +2,7 @@ import { SearchList } from 'app/components/lists/SearchList';
 import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
-import { leads } from '../leads';
+import { leadList, leads } from '../leads';
 import type { Lead } from '../leadTypes';
 import { LeadCard } from '../parts/LeadCard';
 
@@ -16,7 +16,7 @@ export default function LeadSearch() {
     <SearchList
       search={(query) => dispatch(leads.search({ ...query, storeId }))}
       renderRow={renderLead}
-      keyOf={({ id }) => id}
+      keyOf={leadList.keyOf}
     />
   );
 }

@@ -31,12 +31,6 @@ const renderAccount = (account: DealerAccount) => (
 
 export default function DealerList() {
   return (
-    <ListPage
-      title="户头列表"
-      list={dealerList}
-      renderItem={renderAccount}
-      keyOf={({ id }) => id}
-      emptyText="还没有户头信息"
-    />
+    <ListPage title="户头列表" list={dealerList} renderItem={renderAccount} emptyText="还没有户头信息" />
   );
 }

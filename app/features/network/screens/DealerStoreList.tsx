@@ -37,7 +37,6 @@ export default function DealerStoreList() {
       list={dealerStoreList}
       showTotal
       renderItem={renderStore}
-      keyOf={({ id }) => id}
       emptyText="还没有门店"
     />
   );

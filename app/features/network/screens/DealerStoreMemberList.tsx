@@ -40,7 +40,6 @@ export default function DealerStoreMemberList() {
       title="门店店员列表"
       list={dealerStoreMemberList}
       renderItem={renderRow}
-      keyOf={({ id, storeCode }) => `${id} ${storeCode}`}
       emptyText="还没有门店店员"
     />
   );

@@ -33,7 +33,6 @@ export default function SubDealerList() {
       title="下级经销商列表"
       list={subDealerList}
       renderItem={renderSubDealer}
-      keyOf={({ id }) => id}
       emptyText="还没有订单"
     />
   );

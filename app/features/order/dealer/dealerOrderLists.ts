@@ -56,6 +56,7 @@ const paymentType = checks('paymentType', '付款方式', ['全款', 1], ['预�
 export const storeOrderList = defineList<RetailOrder, StoreOrderQuery>({
   namespace: 'storeOrderList',
   pageSize: 6,
+  keyOf: ({ id }) => id,
   fetch: storeOrderCalls.getOrders,
   tabs,
   filters: [
@@ -77,6 +78,7 @@ export const storeOrderList = defineList<RetailOrder, StoreOrderQuery>({
 export const dealerOrderList = defineList<WholesaleOrder, WholesaleQuery>({
   namespace: 'dealerOrderList',
   pageSize: 6,
+  keyOf: ({ id }) => id,
   fetch: wholesaleCalls.getOrders,
   tabs,
   filters: [

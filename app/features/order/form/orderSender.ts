@@ -79,8 +79,9 @@ export function orderSender({ kind, origin, store, start }: SenderOptions) {
     send: async (content: OrderContent) =>
       create && dispatch(create({ ...content, operateCode: codeOf(content) })),
     ...amongNew(
-      ({ purchaserContract }: OrderContent) =>
-        dispatch(orderList.searchOrder({ storeId, queryCriteria: purchaserContract, ...ALL })),
+      async ({ purchaserContract }: OrderContent) =>
+        (await dispatch(orderList.searchOrder({ storeId, queryCriteria: purchaserContract, ...ALL }))).data ??
+        [],
       (order, sent) =>
         order.clerkId === currentUserId() &&
         order.purchaserName === sent.purchaserName &&

@@ -15,12 +15,6 @@ const renderOrder = (order: WholesaleOrder) => (
 /** The orders of the dealer's sub-dealers. */
 export default function DealerOrderList() {
   return (
-    <ListPage
-      title="批发订单列表"
-      list={dealerOrderList}
-      renderItem={renderOrder}
-      keyOf={({ id }) => id}
-      emptyText="还没有订单"
-    />
+    <ListPage title="批发订单列表" list={dealerOrderList} renderItem={renderOrder} emptyText="还没有订单" />
   );
 }

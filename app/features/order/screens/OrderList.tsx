@@ -19,7 +19,6 @@ export default function OrderList() {
         <HeaderIcon icon="antkeluoic_sousuo" label="搜索" onPress={() => router.push('OrderSearch')} />
       }
       renderItem={renderOrder}
-      keyOf={({ id }) => id}
       shape="pictures"
       emptyText="还没有订单"
       endText="-------- 数据已到底了 --------"

@@ -22,7 +22,7 @@ export default function OrderSearch() {
         )
       }
       renderRow={renderOrder}
-      keyOf={({ id }) => id}
+      keyOf={orderList.keyOf}
     />
   );
 }

@@ -15,12 +15,6 @@ const renderOrder = (order: RetailOrder) => (
 /** The orders of all the dealer's stores. */
 export default function StoreOrderList() {
   return (
-    <ListPage
-      title="零售订单列表"
-      list={storeOrderList}
-      renderItem={renderOrder}
-      keyOf={({ id }) => id}
-      emptyText="还没有订单"
-    />
+    <ListPage title="零售订单列表" list={storeOrderList} renderItem={renderOrder} emptyText="还没有订单" />
   );
 }

@@ -1,7 +1,6 @@
 import { defineList } from 'app/components/lists/defineList';
 import { currentStoreId } from 'app/features/home/currentStore';
 import { withEffects } from 'app/state/model';
-import type { PageQuery } from 'framework/core/request';
 import { getOrders, type OrderQuery } from '../orderService';
 import type { RetailOrder } from '../orderTypes';
 
@@ -10,6 +9,7 @@ export const orderList = withEffects(
   defineList<RetailOrder, OrderQuery>({
     namespace: 'orderList',
     pageSize: 12,
+    keyOf: ({ id }) => id,
     fetch: getOrders,
     always: () => ({ storeId: currentStoreId() }),
     tabs: [
@@ -22,9 +22,6 @@ export const orderList = withEffects(
   }),
   {
     /** A page of the orders found; the list stays as it is. */
-    async searchOrder(query: OrderQuery & PageQuery) {
-      const { data } = await getOrders(query);
-      return data ?? [];
-    },
+    searchOrder: getOrders,
   },
 );

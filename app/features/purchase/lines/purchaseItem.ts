@@ -1,7 +1,6 @@
 import { defineCart } from 'app/state/cart';
 import { withEffects } from 'app/state/model';
 import { definePagedModel } from 'app/state/pagedModel';
-import type { PageQuery } from 'framework/core/request';
 import {
   type DealerGoods,
   type DealerGoodsQuery,
@@ -16,9 +15,7 @@ export const purchaseItem = withEffects(
     /** The goods categories of product groups. */
     getCategoriesByTeamIds,
     /** A page of the goods found by a search. */
-    async getItemBySearchKeyword(query: DealerGoodsQuery & PageQuery): Promise<DealerGoods[]> {
-      return (await getItemsByProductTeamIdsPaging(query))?.data ?? [];
-    },
+    getItemBySearchKeyword: getItemsByProductTeamIdsPaging,
   },
 );
 
@@ -27,6 +24,7 @@ export const dealerGoods = definePagedModel<DealerGoods, DealerGoodsQuery>(
   'dealerGoods',
   10,
   getItemsByProductTeamIdsPaging,
+  ({ id }) => id,
 );
 
 /** What the open picker of a plan has collected. */

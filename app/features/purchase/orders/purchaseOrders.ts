@@ -12,6 +12,7 @@ export function definePurchaseOrders(namespace: string) {
   const list = defineList<PurchaseOrderRecord, service.PurchaseOrderQuery>({
     namespace,
     pageSize: 6,
+    keyOf: ({ id }) => id,
     fetch: service.getOrderList,
     tabs: statusTabs(purchaseOrderStatusTable),
     filters: [

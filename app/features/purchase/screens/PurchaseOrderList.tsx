@@ -27,15 +27,7 @@ export default function PurchaseOrderList({ tenant: { orders, routes } }: { tena
     ),
     [routes],
   );
-  return (
-    <ListPage
-      title="采购订单管理"
-      list={orders}
-      renderItem={renderOrder}
-      keyOf={({ id }) => id}
-      emptyText="还没有采购单"
-    />
-  );
+  return <ListPage title="采购订单管理" list={orders} renderItem={renderOrder} emptyText="还没有采购单" />;
 }
 
 function OrderCard({ order, onPress }: { order: PurchaseOrderRecord; onPress: () => void }) {

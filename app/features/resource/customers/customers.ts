@@ -45,6 +45,7 @@ const byFollowing = [
 ];
 const common = {
   pageSize: PAGE_SIZE,
+  keyOf: ({ id }: PotentialCustomer) => id,
   // One of the search fields is sent in any case.
   fetch: (query: CustomerQuery & PageQuery) =>
     getCustomers(searchFields.some(({ value }) => query[value]) ? query : { ...query, name: '' }),

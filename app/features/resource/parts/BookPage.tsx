@@ -3,7 +3,7 @@ import { PagedList } from 'app/components/lists/PagedList';
 import { SearchBar } from 'app/components/lists/SearchBar';
 import { Selectable, useSelection } from 'app/components/lists/selection';
 import { useListAct } from 'app/components/lists/useListAct';
-import { useSearchText } from 'app/components/lists/useSearchText';
+import { useListText } from 'app/components/lists/useListText';
 import { FootBar } from 'app/components/page/DetailPage';
 import { LoadingMark } from 'app/components/page/LoadingMark';
 import type { Act } from 'app/components/page/useAct';
@@ -20,8 +20,9 @@ import { theme } from 'framework/ui-kit/theme';
 import { type ReactNode, useCallback } from 'react';
 import { View } from 'react-native';
 import { type Assignment, seesAllClerks } from '../book';
-
-const SEARCH_PAUSE_MS = 400;
+import { nameOf } from '../resourceFacts';
+import type { Resource } from '../resourceService';
+import type { PotentialCustomer } from '../resourceTypes';
 
 interface BookPageProps<Row, Query extends object> {
   /** Its filter "userId" is the clerk who is chosen here. */
@@ -45,7 +46,7 @@ interface BookPageProps<Row, Query extends object> {
 }
 
 /** A list of the store's book. The screen's file exports the list's `onEnter` too. */
-export function BookPage<Row extends { id: number }, Query extends object>({
+export function BookPage<Row extends Resource | PotentialCustomer, Query extends object>({
   list,
   renderRow,
   header,
@@ -53,16 +54,16 @@ export function BookPage<Row extends { id: number }, Query extends object>({
   assign,
   children,
 }: BookPageProps<Row, Query>) {
-  const { choice, total, pageNo } = useModel(list);
+  const { choice, total, pageNo, list: rows } = useModel(list);
   const clerks = useClerkOptions(currentStoreId(), seesAllClerks());
   const isOwner = useModel(currentStore, ({ role }) => role === 'shopower');
-  const { selection, ids } = useSelection();
+  const { selection, ids } = useSelection(rows);
   const { act, busy } = useListAct(list);
-  const typing = useSearchText(SEARCH_PAUSE_MS, (text) => void dispatch(list.choose({ text })));
+  const typing = useListText(choice.text, (text) => void dispatch(list.choose({ text })));
   const isSelecting = !!ids;
   const renderItem = useCallback(
     (row: Row) => (
-      <Selectable selection={selection} id={row.id}>
+      <Selectable selection={selection} id={row.id} name={nameOf(row)}>
         {renderRow(row, isSelecting ? undefined : act)}
       </Selectable>
     ),
@@ -112,7 +113,6 @@ export function BookPage<Row extends { id: number }, Query extends object>({
         key={choice.tab}
         model={list}
         renderItem={renderItem}
-        keyOf={({ id }) => id}
         shape="facts"
         emptyText="还没有相关数据产生"
         endText="-------- 数据已到底了 --------"

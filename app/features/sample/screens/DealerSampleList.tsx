@@ -45,12 +45,6 @@ export default function DealerSampleList() {
     [kindOf],
   );
   return (
-    <ListPage
-      title="新品上样"
-      list={dealerSamples}
-      renderItem={renderSample}
-      keyOf={({ id }) => id}
-      emptyText="没有新品上样信息"
-    />
+    <ListPage title="新品上样" list={dealerSamples} renderItem={renderSample} emptyText="没有新品上样信息" />
   );
 }

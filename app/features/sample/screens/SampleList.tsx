@@ -38,7 +38,6 @@ export default function SampleList() {
         )
       }
       renderItem={renderSample}
-      keyOf={({ id }) => id}
       emptyText="没有新品上样信息"
     />
   );

@@ -1,5 +1,5 @@
 import { agent } from 'framework/core/agent';
-import { bodyOf, replyOf } from 'framework/core/request';
+import { bodyOf, type Page, type PageQuery, replyOf } from 'framework/core/request';
 
 const letters = '/api/notice/station-letter/user';
 const forApp = { businessTypes: ['System_APP'] };
@@ -16,21 +16,18 @@ export interface StationLetter {
   extraInfo?: { extra?: { photos?: string } };
 }
 
-interface MessageQuery {
-  pageNo: number;
-  pageSize: number;
+interface MessageQuery extends PageQuery {
   title?: string;
 }
 
-export const paging = async (query: MessageQuery) =>
-  (await bodyOf<{ data?: StationLetter[] | null } | null>(agent.get(letters).query({ ...query, ...forApp })))
-    ?.data ?? [];
+export const paging = (query: MessageQuery) =>
+  bodyOf<Page<StationLetter> | null>(agent.get(letters).query({ ...query, ...forApp }));
 
 /** Looks for the message among all of the user's; yields null when it isn't there. */
 export async function getMessage(id: StationLetter['id']): Promise<StationLetter | null> {
   const pageSize = 100;
   for (let pageNo = 1; ; pageNo += 1) {
-    const rows = await paging({ pageNo, pageSize });
+    const rows = (await paging({ pageNo, pageSize }))?.data ?? [];
     const found = rows.find((row) => String(row.id) === String(id));
     if (found || !rows.length) return found ?? null;
   }

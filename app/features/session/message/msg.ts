@@ -15,10 +15,15 @@ const base = defineModel(
   },
 );
 
-export const msgList = definePagedModel<StationLetter, object>('msgList', 10, async (query) => {
-  if (query.pageNo === 1) dispatch(msg.getUnread());
-  return paging(query);
-});
+export const msgList = definePagedModel<StationLetter, object>(
+  'msgList',
+  10,
+  async (query) => {
+    if (query.pageNo === 1) dispatch(msg.getUnread());
+    return paging(query);
+  },
+  ({ id }) => id,
+);
 
 const forget = (id: Id) => dispatch(msgList.removeRow((row: StationLetter) => String(row.id) === String(id)));
 

@@ -20,13 +20,7 @@ export default function Message() {
     <View style={{ flex: 1 }}>
       <HomeHeader title="消息" />
       <SearchEntry placeholder="请输入您要查找的信息关键字" onPress={() => router.push('MessageSearch')} />
-      <PagedList
-        model={msgList}
-        renderItem={renderMessage}
-        keyOf={({ id }) => id}
-        emptyText="还没有消息"
-        endText="没有更多消息了"
-      />
+      <PagedList model={msgList} renderItem={renderMessage} emptyText="还没有消息" endText="没有更多消息了" />
     </View>
   );
 }

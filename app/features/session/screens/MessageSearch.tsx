@@ -3,7 +3,7 @@ import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { MessageRow } from '../message/MessageRow';
 import type { StationLetter } from '../message/messageService';
-import { msg } from '../message/msg';
+import { msg, msgList } from '../message/msg';
 
 const openFound = (message: StationLetter) =>
   router.push('MessageDetail', {
@@ -16,7 +16,7 @@ export default function MessageSearch() {
   return (
     <SearchList
       gap={8}
-      keyOf={({ id }) => id}
+      keyOf={msgList.keyOf}
       search={({ text, pageNo, pageSize }) =>
         dispatch(msg.getFuzzyQueryList({ title: text, pageNo, pageSize }))
       }

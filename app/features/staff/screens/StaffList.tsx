@@ -22,7 +22,6 @@ export default function StaffList() {
         )
       }
       renderItem={renderClerk}
-      keyOf={({ id }) => id}
       gap={8}
       shape="pictures"
       emptyText="暂时没有店员"

@@ -38,12 +38,6 @@ const renderShipment = (shipment: ShipmentRecord) => {
 /** What the brand has shipped to the dealer. */
 export default function ShipmentList() {
   return (
-    <ListPage
-      title="发货单管理"
-      list={shipments}
-      renderItem={renderShipment}
-      keyOf={({ orderSerial }) => orderSerial}
-      emptyText="还没有发货单"
-    />
+    <ListPage title="发货单管理" list={shipments} renderItem={renderShipment} emptyText="还没有发货单" />
   );
 }

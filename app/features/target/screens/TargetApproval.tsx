@@ -106,7 +106,6 @@ export default function TargetApproval({ kind: { span } }: { kind: PlanKind }) {
         key={`${month} ${choice.tab}`}
         model={list}
         renderItem={renderPlan}
-        keyOf={({ id }) => id}
         shape="facts"
         emptyText="还没有目标数据"
         endText="-------- 数据已到底了 --------"

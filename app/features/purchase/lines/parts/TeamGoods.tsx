@@ -1,7 +1,6 @@
 import { CategoryPicker } from 'app/features/goods/parts/CategoryPicker';
 import { dispatch } from 'app/state/model';
 import type { Tenant } from '../../tenant';
-import { keyOfGoods } from '../goodsLines';
 import { dealerGoods, purchaseItem } from '../purchaseItem';
 import type { usePlanPicker } from './usePlanPicker';
 
@@ -22,7 +21,6 @@ export const TeamGoods = ({ tenant, picker: { query, renderItem, foot }, onSearc
     goods={dealerGoods}
     queryOf={(categoryId) => ({ ...query, categoryId })}
     renderItem={renderItem}
-    keyOf={keyOfGoods}
     onSearch={onSearch}
     foot={foot}
   />

@@ -1,7 +1,6 @@
 import { SearchList } from 'app/components/lists/SearchList';
 import { dispatch } from 'app/state/model';
-import { keyOfGoods } from '../goodsLines';
-import { purchaseItem } from '../purchaseItem';
+import { dealerGoods, purchaseItem } from '../purchaseItem';
 import type { usePlanPicker } from './usePlanPicker';
 
 /** Finds goods of some product groups. */
@@ -16,7 +15,7 @@ export const TeamGoodsSearch = ({
         dispatch(purchaseItem.getItemBySearchKeyword({ ...query, ...page, keyword: text }))
       }
       renderRow={renderItem}
-      keyOf={keyOfGoods}
+      keyOf={dealerGoods.keyOf}
       gap={0}
     />
     {foot}

@@ -1,5 +1,5 @@
 import { SearchBar } from 'app/components/lists/SearchBar';
-import { useSearchText } from 'app/components/lists/useSearchText';
+import { useListText } from 'app/components/lists/useListText';
 import { SinglePickerModal } from 'app/components/pickers/SinglePickerModal';
 import { router } from 'app/router/router';
 import { Svg } from 'framework/ui-kit/Svg';
@@ -9,19 +9,18 @@ import { type ReactNode, useState } from 'react';
 import { Pressable, Text } from 'react-native';
 import { searchFields } from '../customers';
 
-const PAUSE_MS = 400;
-
-export type SearchField = (typeof searchFields)[number];
+type SearchField = (typeof searchFields)[number];
 
 interface CustomerHeaderProps {
-  /** Another field begins without a text; the rows stay until something is searched for or filtered. */
-  onField: () => void;
-  onSearch: (field: SearchField['value'], text: string) => void;
+  field: SearchField;
+  /** What the list was asked for. */
+  text: string;
+  onField: (field: SearchField) => void;
+  onSearch: (text: string) => void;
 }
 
 /** A header with a search in one of the customers' fields. */
-export function CustomerHeader({ onField, onSearch }: CustomerHeaderProps) {
-  const [field, setField] = useState<SearchField>(searchFields[0]);
+export function CustomerHeader({ field, text, onField, onSearch }: CustomerHeaderProps) {
   const [choosing, setChoosing] = useState(false);
   const chooser = (
     <Pressable
@@ -38,12 +37,7 @@ export function CustomerHeader({ onField, onSearch }: CustomerHeaderProps) {
   );
   return (
     <>
-      <FieldSearch
-        key={field.value}
-        field={field}
-        before={chooser}
-        onSearch={(text) => onSearch(field.value, text)}
-      />
+      <FieldSearch key={field.value} field={field} text={text} before={chooser} onSearch={onSearch} />
       <SinglePickerModal
         title="请选择搜索的字段"
         visible={choosing}
@@ -52,24 +46,20 @@ export function CustomerHeader({ onField, onSearch }: CustomerHeaderProps) {
         onClose={() => setChoosing(false)}
         onOk={(chosen) => {
           setChoosing(false);
-          if (chosen.value === field.value) return;
-          setField(chosen);
-          onField();
+          if (chosen.value !== field.value) onField(chosen);
         }}
       />
     </>
   );
 }
 
-interface FieldSearchProps {
-  field: SearchField;
+interface FieldSearchProps extends Omit<CustomerHeaderProps, 'onField'> {
   before: ReactNode;
-  onSearch: (text: string) => void;
 }
 
-const FieldSearch = ({ field, before, onSearch }: FieldSearchProps) => (
+const FieldSearch = ({ field, text, before, onSearch }: FieldSearchProps) => (
   <SearchBar
-    {...useSearchText(PAUSE_MS, onSearch)}
+    {...useListText(text, onSearch)}
     placeholder={field.hint}
     before={before}
     onLeftPress={() => router.pop()}

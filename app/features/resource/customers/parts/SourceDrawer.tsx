@@ -11,11 +11,11 @@ import { Drawer } from 'framework/ui-kit/Drawer';
 import { labelOf } from 'framework/ui-kit/option';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { useCallback, useEffect, useMemo } from 'react';
+import { useCallback, useEffect } from 'react';
 import { View } from 'react-native';
 import { approval } from '../../approval';
 import { PAGE_SIZE } from '../../book';
-import { resourceText } from '../../resourceFacts';
+import { nameOf, resourceText } from '../../resourceFacts';
 import type { Resource } from '../../resourceService';
 import type { ResourceKind } from '../../resourceTypes';
 import { type Source, sourceRows } from '../customerForm';
@@ -49,14 +49,13 @@ function Sources({ storeId, kind, chosen, onPick }: SourcesProps) {
   const genders = useGenders();
   const { state, pages } = usePagedSearch<Resource>(
     ({ text: name, pageNo }) => dispatch(customers.getSources({ storeId, kind, name, pageNo })),
+    ({ id }) => id,
     PAGE_SIZE,
   );
-  const { text, rows, ...found } = state;
+  const { text, list, ...found } = state;
   const typing = useSearchText(200, pages.start);
   useEffect(() => void pages.start(''), []);
 
-  // A resource that was added meanwhile has moved another one to the next page.
-  const shown = useMemo(() => [...new Map(rows.map((row) => [row.id, row])).values()], [rows]);
   const renderSource = useCallback(
     (resource: Resource) => (
       <SourceCard kind={kind} resource={resource} chosen={chosen} genders={genders} onPick={onPick} />
@@ -68,7 +67,7 @@ function Sources({ storeId, kind, chosen, onPick }: SourcesProps) {
       <SearchField {...typing} placeholder="请输入名称搜索" style={styles.search} />
       <RowList
         {...found}
-        rows={shown}
+        rows={list}
         renderItem={renderSource}
         keyOf={({ id }) => id}
         shape="facts"
@@ -91,7 +90,7 @@ function SourceCard({ kind, resource, chosen, genders, onPick }: SourceCardProps
   const { title, facts } = resourceText(kind, resource as never, gender);
   const { id } = resource;
   const isPerson = 'mobile' in resource;
-  const name = 'companyName' in resource ? resource.companyName : resource.name;
+  const name = nameOf(resource);
   const pickPerson = () => {
     if (!isPerson) return;
     const post = 'jobs' in resource ? resource.jobs : undefined;

@@ -30,12 +30,11 @@ export default function CustomerList({ params }: { params: CustomerListParams })
   const list = listFor(params);
   const filters = useModel(list, ({ choice }) => choice.filters);
   const genders = useGenders();
-  const withoutText = () =>
-    Object.fromEntries(
-      Object.entries(list.getState().choice.filters).filter(
-        ([key]) => !searchFields.some(({ value }) => value === key),
-      ),
-    );
+  const field = searchFields.find(({ value }) => value in filters) ?? searchFields[0];
+  const searchBy = ({ value }: typeof field, text: string) => {
+    const { [field.value]: _, ...others } = filters;
+    return { filters: { ...others, [value]: text } };
+  };
 
   const renderCustomer = useCallback(
     (customer: PotentialCustomer, act: Act | undefined) => {
@@ -62,10 +61,11 @@ export default function CustomerList({ params }: { params: CustomerListParams })
       renderRow={renderCustomer}
       header={
         <CustomerHeader
-          onField={() => dispatch(list.setChoice({ filters: withoutText() }))}
-          onSearch={(field, text) =>
-            dispatch(list.choose({ filters: { ...withoutText(), [field]: text } })).catch(() => {})
-          }
+          field={field}
+          text={String(filters[field.value] ?? '')}
+          // Another field begins without a text; the rows stay until something is searched for or filtered.
+          onField={(other) => dispatch(list.setChoice(searchBy(other, '')))}
+          onSearch={(text) => dispatch(list.choose(searchBy(field, text))).catch(() => {})}
         />
       }
       filters={
