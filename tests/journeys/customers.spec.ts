@@ -113,7 +113,7 @@ test('a clerk takes down a customer, the owner approves and hands him over, and 
   await button(owner, '资源分配').click();
   await button(owner, '分配').click();
   await told(owner, '请至少选择一条资源');
-  await owner.getByRole('checkbox', { name: '选择' }).click();
+  await owner.getByRole('checkbox', { name: '司马清' }).click();
   await button(owner, '分配').click();
   await owner.getByRole('radio', { name: /马晓东/ }).click();
   await button(owner, '保存').click();

@@ -1,5 +1,16 @@
 import type { Page } from '@playwright/test';
-import { addPhoto, button, expect, loseReply, signIn, skipGuide, tapTwice, test, told } from './app';
+import {
+  addPhoto,
+  button,
+  expect,
+  loseReply,
+  openNotice,
+  signIn,
+  skipGuide,
+  tapTwice,
+  test,
+  told,
+} from './app';
 
 const BOOK = '/api/parvenza/mobile/smartStore';
 
@@ -114,7 +125,7 @@ test('a clerk takes down a design company; the owner approves it and hands it to
   await button(owner, '资源分配').click();
   await button(owner, '分配').click();
   await told(owner, '请至少选择一条资源');
-  await owner.getByRole('checkbox', { name: '选择' }).click();
+  await owner.getByRole('checkbox', { name: '松风设计' }).click();
   await button(owner, '分配').click();
   await button(owner, '保存').click();
   await told(owner, '请选择分配人');
@@ -159,4 +170,42 @@ test('an old customer is corrected, and what was there comes back as it was', as
   expect(sent?.body.customerOrderInfoDto).toMatchObject({
     specificationList: expect.arrayContaining([expect.stringMatching(/-/)]),
   });
+});
+
+test('only rows that stand ticked in the list are handed over, and its search field says what it was asked for', async ({
+  page,
+  practice,
+}) => {
+  await skipGuide(page);
+  await signIn(page, '13800000001');
+  await page.getByText('东城店').click();
+  const search = page.getByPlaceholder('请输入名称搜索').last();
+  const box = (name: string) => page.getByRole('checkbox', { name });
+  await button(page, '渠道资源管理').click();
+  await button(page, '资源分配').click();
+  await box('北窗工作室').click();
+  await search.fill('青瓦');
+  await expect(box('北窗工作室')).toHaveCount(0);
+  await button(page, '分配').click();
+  await told(page, '请至少选择一条资源');
+
+  // A notification opens the same list over it.
+  await openNotice(page, 'ChannelResourcesList');
+  await expect(button(page, '资源分配')).toBeVisible();
+  await button(page, '返回').click();
+  await expect(search).toHaveValue('');
+  await expect(box('北窗工作室'), 'comes back as it was').toBeChecked();
+
+  await search.fill('青瓦');
+  await expect(box('北窗工作室')).toHaveCount(0);
+  await box('青瓦设计').click();
+  await button(page, '分配').click();
+  await page.getByRole('radio', { name: '马晓东' }).click();
+  await button(page, '保存').click();
+  await told(page, '渠道资源已分配给马晓东');
+  const [sent] = await practice.requests('POST', `${BOOK}/resource/distribute`);
+  const owned = practice
+    .getState()
+    .resourceBook.resources[2].find(({ companyName }) => companyName === '青瓦设计');
+  expect(sent?.body.ids).toEqual([owned?.id]);
 });

@@ -28,6 +28,7 @@ import { useNearEnd } from './useNearEnd';
 
 const RETRY_MS = 1500;
 const none: readonly never[] = [];
+const keepPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: 10 };
 
 /** How a list looks, wherever its rows come from. */
 export interface RowListLook<Row> {
@@ -109,6 +110,8 @@ export function RowList<Row>({
         renderItem={renderRow}
         keyExtractor={(row) => String(keyOf(row))}
         refreshControl={refreshControl}
+        // Rows that come above those in sight don't move them; browsers do this by themselves.
+        maintainVisibleContentPosition={keepPlace}
         initialNumToRender={4}
         windowSize={5}
         showsVerticalScrollIndicator={false}
