@@ -6,6 +6,15 @@ export type { PhotoPickerOptions, PickedPhoto };
 
 /** Keeps a phone camera's picture sharp on any screen at a tenth of its size. */
 const LONGEST_SIDE = 1600;
+/** Of a screenshot that was scrolled for pages the text stays readable. */
+const SHORTEST_SIDE = 720;
+/** No picture is longer. */
+const LIMIT = 8000;
+
+function scaleOf({ width, height }: ImageBitmap) {
+  const [short, long] = [Math.min(width, height), Math.max(width, height)];
+  return Math.min(1, Math.max(LONGEST_SIDE / long, SHORTEST_SIDE / short), LIMIT / long);
+}
 
 export function openPhotoPicker({ hideLibraryButton, onPhoto }: PhotoPickerOptions) {
   const choose = (camera: boolean) => () => {
@@ -28,7 +37,7 @@ export function openPhotoPicker({ hideLibraryButton, onPhoto }: PhotoPickerOptio
 
 async function read(file: File): Promise<PickedPhoto> {
   const picture = await createImageBitmap(file);
-  const scale = Math.min(1, LONGEST_SIDE / Math.max(picture.width, picture.height));
+  const scale = scaleOf(picture);
   const canvas = document.createElement('canvas');
   canvas.width = Math.round(picture.width * scale);
   canvas.height = Math.round(picture.height * scale);
