@@ -52,16 +52,18 @@ export function start() {
       initAgent();
     },
   );
-  const keepsForm = () => router.isSignedIn() && isAnythingFilled();
-  onLostLogin({
-    note: () => (keepsForm() ? '填写的内容已保留，登录后可继续' : ''),
-    go() {
-      if (keepsForm()) router.cover();
-      endLogin();
-      if (!router.isSignedIn()) return;
-      keepNotice();
-      router.reset('Login', { needBack: true, reloadBack: true });
-    },
+  onLostLogin(() => {
+    const isKept = router.isSignedIn() && isAnythingFilled();
+    return {
+      note: isKept ? '填写的内容已保留，登录后可继续' : undefined,
+      go() {
+        if (isKept) router.cover();
+        endLogin();
+        if (!router.isSignedIn()) return;
+        keepNotice();
+        router.reset('Login', { needBack: true, reloadBack: true });
+      },
+    };
   });
   if (!__DEV__) {
     for (const name of ['log', 'error', 'info', 'debug', 'warn'] as const) console[name] = () => {};

@@ -5,6 +5,7 @@ import { theme } from 'framework/ui-kit/theme';
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLeaveGuard } from './form/useLeaveGuard';
 
 interface PopupModalProps {
   visible: boolean;
@@ -24,6 +25,8 @@ interface PopupModalProps {
 /** The app's bottom sheet. It is as high as its content, up to most of the screen. */
 export function PopupModal({ title, closeable, label, style, onClose, children, ...rest }: PopupModalProps) {
   const { bottom } = useSafeAreaInsets();
+  // What is set in it and not confirmed yet.
+  useLeaveGuard(() => rest.visible);
   return (
     <Overlay
       {...rest}

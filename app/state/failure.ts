@@ -73,16 +73,16 @@ function lostLogin(failure: unknown): string | undefined {
 
 interface WayBack {
   /** What the user reads besides. */
-  note: () => string;
+  note?: string;
   go: () => void;
 }
 
-let backToLogin: WayBack = { note: () => '', go: () => {} };
+let backToLogin = (): WayBack => ({ go() {} });
 /** The login that is being left. */
 let leaving: number | undefined;
 
-/** The app root says how the way back to the login goes. */
-export const onLostLogin = (way: WayBack) => {
+/** The app root says how the way back to the login goes, from where the user is when he reads of it. */
+export const onLostLogin = (way: typeof backToLogin) => {
   backToLogin = way;
 };
 
@@ -130,6 +130,7 @@ export function reportFailure(failure: unknown) {
   if (leaving === session) return;
   leaving = session;
   // Whoever has signed in again by the end of the message keeps the new login.
-  const text = [lost, backToLogin.note()].filter(Boolean).join('\n');
-  Toast.message(text, 2, () => session === agent.session() && backToLogin.go());
+  const { note, go } = backToLogin();
+  const text = [lost, note].filter(Boolean).join('\n');
+  Toast.message(text, 2, () => session === agent.session() && go());
 }

@@ -86,7 +86,7 @@ it('a look-up hears a refusal quietly, and only its own', async () => {
 
 it('leads back to the login once when several calls lose it', async () => {
   const leave = vi.fn();
-  onLostLogin({ note: () => '', go: leave });
+  onLostLogin(() => ({ go: leave }));
   const lost = [failed(401, null), failed(423, { code: 1002 }), failed(401, null)];
   await Promise.allSettled(lost.map((failure) => dispatch(counter.take(Promise.reject(failure)))));
   expect(toast.message).toHaveBeenCalledTimes(1);

@@ -106,10 +106,20 @@ for (const { tenant, phone, account, promotion, changed } of tenants) {
     await expect(button(page, '提交')).toBeDisabled();
     await page.getByRole('textbox', { name: '请输入取消变更原因' }).fill(reason);
     await button(page, '提交').click();
-    await button(dialog(page, '确定取消变更吗？'), '取消变更').click();
+    const question = dialog(page, '确定取消变更吗？');
+    await button(question, '暂不取消').click();
+    // What was given up, or sent, holds nobody back.
+    await button(page, '返回').click();
+    await rejected.click();
+    await button(page, '取消变更').click();
+    await page.getByRole('textbox', { name: '请输入取消变更原因' }).fill(reason);
+    await button(page, '提交').click();
+    await button(question, '取消变更').click();
     await expect(text(page, '待发货')).toBeVisible();
     const [sent] = await practice.requests('POST', CANCEL_CHANGE);
     expect(sent?.query.cancelLog).toBe(reason);
+    await button(page, '返回').click();
+    await expect(button(page, '筛选')).toBeVisible();
   });
 }
 

@@ -1,11 +1,10 @@
-import { isDeepEqual } from 'framework/core/isDeepEqual';
 import { Form, type FormInstance } from 'framework/ui-kit/Form';
 import { measureInScroll, typedIn } from 'framework/ui-kit/scrolling';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { type ReactNode, useCallback, useRef } from 'react';
 import { FlatList, type FlatListProps, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
-import { useLeaveGuard } from './useLeaveGuard';
+import { useHeldGuard, useLeaveGuard } from './useLeaveGuard';
 
 interface FormBodyProps<Values extends object, Row> {
   form: FormInstance<Values>;
@@ -37,8 +36,8 @@ export function FormBody<Values extends object, Row>({
   rows,
   footer,
 }: FormBodyProps<Values, Row>) {
-  const first = useRef(held);
-  useLeaveGuard(() => !isSaving && (form.isFilled() || !isDeepEqual(first.current, held)));
+  useLeaveGuard(() => !isSaving && form.isFilled());
+  useHeldGuard(held, isSaving);
 
   const page = useRef<ScrollView>(null);
   const list = useRef<FlatList<Row>>(null);

@@ -4,6 +4,7 @@ import { Modal } from 'framework/ui-kit/Modal';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useRef, useState } from 'react';
+import type { Act, Action } from '../page/useAct';
 import { useLeaveGuard } from './useLeaveGuard';
 
 interface TextDialogButtonProps {
@@ -16,8 +17,9 @@ interface TextDialogButtonProps {
   submitText?: string;
   /** The text may stay empty. */
   isOptional?: boolean;
-  /** Runs when the dialog is gone. What was typed stays for another try, until `forget` is called. */
-  onText: (text: string, forget: () => void) => void;
+  act: Act;
+  /** What is done with the text, once the dialog is gone. What was typed stays for another try until it is done. */
+  action: (text: string) => Action;
 }
 
 /** A button that asks for a few words first. */
@@ -28,20 +30,37 @@ export function TextDialogButton({
   maxLength,
   submitText = '确定',
   isOptional,
-  onText,
+  act,
+  action,
 }: TextDialogButtonProps) {
   const [visible, setVisible] = useState(false);
   const [text, setText] = useState('');
   const isGiven = useRef(false);
-  useLeaveGuard(() => !!text);
+  /** It was sent, and may have to be sent again. */
+  const [isTried, setTried] = useState(false);
+  useLeaveGuard(() => !!text && (visible || isTried));
+
+  const forget = () => {
+    setText('');
+    setTried(false);
+  };
 
   const submit = () => {
     isGiven.current = true;
     setVisible(false);
   };
   const goOn = () => {
-    if (isGiven.current) onText(text.trim(), () => setText(''));
+    if (!isGiven.current) return;
     isGiven.current = false;
+    const { send, ...rest } = action(text.trim());
+    act({
+      ...rest,
+      async send() {
+        setTried(true);
+        await send();
+        forget();
+      },
+    });
   };
 
   return (
@@ -55,7 +74,7 @@ export function TextDialogButton({
         closeable
         onClose={() => {
           setVisible(false);
-          setText('');
+          forget();
         }}
         onGone={goOn}
       >

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { router } from 'app/router/router';
+import { isDeepEqual } from 'framework/core/isDeepEqual';
 import { Modal } from 'framework/ui-kit/Modal';
 import { theme } from 'framework/ui-kit/theme';
 import { useEffect, useRef } from 'react';
@@ -15,7 +16,10 @@ const guards = new Set<() => boolean>();
 /** Whether anything is filled in that would be lost, also beneath the screen that shows. */
 export const isAnythingFilled = () => [...guards].some((isFilled) => isFilled());
 
-/** Asks before the user steps back from a screen on which something is filled in that would be lost. */
+/**
+ * Whatever holds something filled in that would be lost says so here. The user is asked before he steps back from its
+ * screen, and a lost login keeps it.
+ */
 export function useLeaveGuard(isFilled: () => boolean, stage: keyof typeof words = 'filling') {
   const navigation = useNavigation();
   const latest = useRef(isFilled);
@@ -28,7 +32,8 @@ export function useLeaveGuard(isFilled: () => boolean, stage: keyof typeof words
   useEffect(() => {
     let close = () => {};
     const stop = navigation.addListener('beforeRemove', (event) => {
-      if (!router.isStepBack() || !latest.current()) return;
+      // Of several the first asks for all.
+      if (event.defaultPrevented || !router.isStepBack() || !latest.current()) return;
       event.preventDefault();
       const { title, leave, stay } = words[stage];
       close = Modal.alert(title, '', [
@@ -42,4 +47,10 @@ export function useLeaveGuard(isFilled: () => boolean, stage: keyof typeof words
       close();
     };
   }, [navigation, stage]);
+}
+
+/** The same for what begins with something: it counts once it has changed. */
+export function useHeldGuard(held: unknown, isSaving = false) {
+  const first = useRef(held);
+  useLeaveGuard(() => !isSaving && !isDeepEqual(first.current, held));
 }

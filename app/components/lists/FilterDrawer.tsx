@@ -5,6 +5,7 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { useLeaveGuard } from '../form/useLeaveGuard';
 import { FilterField } from './FilterField';
 import { type Filter, type FilterValues, valuesAfterReset } from './filters';
 
@@ -31,6 +32,7 @@ export function FilterDrawer({ visible, filters, values, onClose, onOk }: Filter
       setOpening(opening + 1);
     }
   }
+  useLeaveGuard(() => visible && draft !== values);
   const finish = (chosen: FilterValues) => {
     onOk(chosen);
     onClose();

@@ -1,3 +1,4 @@
+import { useLeaveGuard } from 'app/components/form/useLeaveGuard';
 import { CheckedButton } from 'framework/ui-kit/CheckedButton';
 import { createStyles } from 'framework/ui-kit/styles';
 import { type ReactNode, useState, useSyncExternalStore } from 'react';
@@ -35,6 +36,7 @@ export function useSelection(rows: readonly { id: Id }[]) {
   const [selection] = useState(createSelection);
   const ticked = useSyncExternalStore(selection.subscribe, selection.getIds);
   const ids = ticked?.filter((id) => rows.some((row) => row.id === id));
+  useLeaveGuard(() => !!ticked?.length);
   return { selection, ids };
 }
 

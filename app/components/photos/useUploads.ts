@@ -1,6 +1,7 @@
 import { router } from 'app/router/router';
 import type { PickedPhoto } from 'host/photoPicker';
 import { useEffect, useRef, useState } from 'react';
+import { useLeaveGuard } from '../form/useLeaveGuard';
 import type { PhotoTarget } from './storePhoto';
 import { pickPhoto, storePhoto } from './storePhoto';
 
@@ -46,6 +47,8 @@ export function useUploads({ ossPath, hideLibraryButton, hidden = false, onUploa
   // The form may have changed by the time the photo is stored.
   const latest = useRef({ onUpload, hidden });
   latest.current = { onUpload, hidden };
+
+  useLeaveGuard(() => !hidden && mine.size > 0);
 
   const end = (key: AbortController) => {
     mine.delete(key);

@@ -1,4 +1,5 @@
 import { SubmitBar } from 'app/components/form/SubmitBar';
+import { useHeldGuard } from 'app/components/form/useLeaveGuard';
 import { yuan } from 'app/components/formatMoney';
 import { EditorFrame } from 'app/components/page/EditorFrame';
 import { LoadingMark } from 'app/components/page/LoadingMark';
@@ -35,6 +36,7 @@ function Setup({ offer, onDone }: Params) {
   const [opening, setOpening] = useState(0);
   const [float, setFloat] = useState(0);
   const isDone = useRef(false);
+  useHeldGuard([choices, price, count]);
   useEffect(() => void dispatch(configCenter.getAppConfigSaleFloat()), []);
 
   const confirm = () => {

@@ -1,4 +1,4 @@
-import { useLeaveGuard } from 'app/components/form/useLeaveGuard';
+import { useHeldGuard } from 'app/components/form/useLeaveGuard';
 import { RowList } from 'app/components/lists/RowList';
 import { SearchField } from 'app/components/lists/SearchBar';
 import { FootBar } from 'app/components/page/DetailPage';
@@ -9,7 +9,6 @@ import { ModelPopupDatePicker } from 'app/components/pickers/ModelPopupDatePicke
 import { useLoaded } from 'app/components/record/useLoaded';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
-import { isDeepEqual } from 'framework/core/isDeepEqual';
 import { Button } from 'framework/ui-kit/Button';
 import { PullRefresh } from 'framework/ui-kit/PullRefresh';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -33,8 +32,7 @@ export default function DealerCostSearch({ params }: { params: FinanceRoutes['De
   const [text, setText] = useState('');
   const files = useLoaded(() => dispatch(dealerCost.getCaseFileList({ id, endDate })), [endDate]);
 
-  const ordersOf = (list: readonly ChosenFile[]) => list.map(({ order }) => order).sort();
-  useLeaveGuard(() => !isDeepEqual(ordersOf(chosen), ordersOf(params.chosen ?? [])));
+  useHeldGuard(chosen.map(({ order }) => order).sort());
 
   const toggle = useCallback(
     (file: ChosenFile) =>

@@ -1,5 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useLeaveGuard } from 'app/components/form/useLeaveGuard';
 import { router } from 'app/router/router';
 import { useCallback, useState } from 'react';
 import type { EditedItem, LineTerms } from '../lineTerms';
@@ -36,8 +34,6 @@ interface Open {
  */
 export function useLineEditor(rules: LineRules) {
   const [edit, setEdit] = useState<Open>();
-  const isFocused = useIsFocused();
-  useLeaveGuard(() => !!edit?.visible);
 
   const open = useCallback(
     <Item extends EditedItem>({ item, isCombo, onOk, onWarehouse }: LineEdit<Item>) => {
@@ -71,7 +67,7 @@ export function useLineEditor(rules: LineRules) {
     <ItemModal
       {...rules}
       key={edit.opening}
-      visible={edit.visible && isFocused}
+      visible={edit.visible}
       isCombo={edit.isCombo}
       item={{ ...edit.item, ...edit.warehouse }}
       onWarehousePress={() => chooseWarehouse(edit)}

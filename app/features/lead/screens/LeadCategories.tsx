@@ -1,3 +1,4 @@
+import { useHeldGuard } from 'app/components/form/useLeaveGuard';
 import { FootBar } from 'app/components/page/DetailPage';
 import { EditorFrame } from 'app/components/page/EditorFrame';
 import { RecordBody } from 'app/components/page/RecordBody';
@@ -34,6 +35,7 @@ function Choice(params: CategoryParams) {
 
 function Categories({ tree, chosen, onSave }: CategoryParams & { tree: readonly CategoryTree[] }) {
   const [ticked, setTicked] = useState(() => chosen.map(({ id }) => id));
+  useHeldGuard([...ticked].sort());
   const toggle = (id: number) =>
     setTicked((now) => (now.includes(id) ? now.filter((other) => other !== id) : [...now, id]));
   const save = () => {

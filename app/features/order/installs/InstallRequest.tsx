@@ -1,4 +1,5 @@
 import { RadioButton } from 'app/components/form/RadioButton';
+import { useLeaveGuard } from 'app/components/form/useLeaveGuard';
 import { LoadingMark } from 'app/components/page/LoadingMark';
 import { useAct } from 'app/components/page/useAct';
 import type { PageRecord } from 'app/components/record/useRecord';
@@ -64,6 +65,7 @@ export function InstallRequest({
   const [typed, setTyped] = useState<{ count: string; at: number }>();
   const [wanted, setWanted] = useState<number[]>([]);
   const { act, busy } = useAct(page);
+  useLeaveGuard(() => openAt === booked);
   // Once more pieces are booked, by whomever, the count that was typed is out of date.
   const count = typed?.at === booked ? typed.count : highest;
 

@@ -46,7 +46,7 @@ export function EmployeeForm({ start }: { start: EmployeeDraft }) {
 
   return (
     <>
-      <FormBody form={form} isSaving={isSaving} held={draft}>
+      <FormBody form={form} isSaving={isSaving} held={[draft, password]}>
         <SectionCard label="员工信息">
           {employeeFields.map(({ name, label, placeholder, missing, type }) => (
             <Fragment key={name}>

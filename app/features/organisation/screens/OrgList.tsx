@@ -9,7 +9,6 @@ import { useReturn } from 'app/components/page/useReturn';
 import { useRecord } from 'app/components/record/useRecord';
 import { user } from 'app/features/user/user';
 import { router } from 'app/router/router';
-import { HandledFailure, isRefused, isUnanswered } from 'app/state/failure';
 import { dispatch, useModel } from 'app/state/model';
 import { Button } from 'framework/ui-kit/Button';
 import { Modal } from 'framework/ui-kit/Modal';
@@ -20,6 +19,7 @@ import { View } from 'react-native';
 import { organisation } from '../organisation';
 import type { Department, Id, OrgEmployee } from '../organisationTypes';
 import { LevelRow } from '../parts/LevelRow';
+import { NameDialog, type NameQuestion } from '../parts/NameDialog';
 import type { OrganisationRoutes } from '../routes';
 
 /** One level of the dealer's organisation: its employees and the departments below it. */
@@ -28,6 +28,7 @@ export default function OrgList({ params }: { params: NonNullable<OrganisationRo
   const top = { orgId: company?.organizationId, name: company?.companyName };
   const { orgId: id = '', name = '' } = params.orgId && params.name ? params : top;
   const [isEditing, setEditing] = useState(false);
+  const [question, askName] = useState<NameQuestion>();
   const level = useRecord(() => dispatch(organisation.getList(id || undefined)));
   useReturn(level.refresh);
 
@@ -38,32 +39,31 @@ export default function OrgList({ params }: { params: NonNullable<OrganisationRo
       headerRight={() => (
         <HeaderText onPress={() => setEditing(!isEditing)}>{isEditing ? '完成' : '管理'}</HeaderText>
       )}
-      foot={(_, act) =>
-        isEditing && (
-          <FootBar>
-            <Button
-              type="ghost"
-              style={styles.add}
-              onPress={() => router.push('CreateEmployee', { department: [{ id, name }] })}
-            >
-              添加员工
-            </Button>
-            <Button
-              type="ghost"
-              style={styles.add}
-              onPress={() =>
-                askName(act, {
-                  title: '添加子部门',
-                  placeholder: '请输入子部门的名称',
-                  send: found(id),
-                })
-              }
-            >
-              添加子部门
-            </Button>
-          </FootBar>
-        )
-      }
+      foot={(_, act) => (
+        <>
+          {isEditing && (
+            <FootBar>
+              <Button
+                type="ghost"
+                style={styles.add}
+                onPress={() => router.push('CreateEmployee', { department: [{ id, name }] })}
+              >
+                添加员工
+              </Button>
+              <Button
+                type="ghost"
+                style={styles.add}
+                onPress={() =>
+                  askName({ title: '添加子部门', placeholder: '请输入子部门的名称', send: found(id) })
+                }
+              >
+                添加子部门
+              </Button>
+            </FootBar>
+          )}
+          {question && <NameDialog {...question} act={act} onGone={() => askName(undefined)} />}
+        </>
+      )}
     >
       {({ empList, orgList }, act) => {
         const rows = [
@@ -73,7 +73,7 @@ export default function OrgList({ params }: { params: NonNullable<OrganisationRo
           })),
           ...orgList.map((department) => ({
             key: `department ${department.id}`,
-            row: <DepartmentRow department={department} act={act} isEditing={isEditing} />,
+            row: <DepartmentRow department={department} act={act} isEditing={isEditing} askName={askName} />,
           })),
         ];
         if (!rows.length) return <EmptyPage text="还没有员工和子部门" />;
@@ -95,13 +95,6 @@ export default function OrgList({ params }: { params: NonNullable<OrganisationRo
 interface RowProps {
   act: Act;
   isEditing: boolean;
-}
-
-interface NameQuestion {
-  title: string;
-  name?: string;
-  placeholder?: string;
-  send: (name: string) => Promise<unknown>;
 }
 
 type Named = Pick<Department, 'name'>;
@@ -129,19 +122,6 @@ function renamed(department: Department) {
   return (name: string) => send({ name: name.trim() });
 }
 
-/** Asks for a department's name, and again for one that did not get through. */
-function askName(act: Act, question: NameQuestion) {
-  const { title, name, placeholder, send } = question;
-  const isHere = router.here();
-  const sendOrAsk = (typed: string) =>
-    send(typed).catch((failure) => {
-      if (!isHere() || !(isRefused(failure) || isUnanswered(failure))) throw failure;
-      askName(act, { ...question, name: typed });
-      throw new HandledFailure('asked again');
-    });
-  Modal.prompt(title, undefined, (typed) => act({ send: () => sendOrAsk(typed) }), name, placeholder);
-}
-
 const offerDelete = (act: Act, what: string, send: () => Promise<unknown>) =>
   Modal.operation([{ text: `删除${what}`, style: 'destructive', onPress: () => act({ send }) }]);
 
@@ -162,10 +142,15 @@ function EmployeeRow({ employee, act, isEditing }: RowProps & { employee: OrgEmp
   );
 }
 
-function DepartmentRow({ department, act, isEditing }: RowProps & { department: Department }) {
+interface DepartmentRowProps extends RowProps {
+  department: Department;
+  askName: (question: NameQuestion) => void;
+}
+
+function DepartmentRow({ department, act, isEditing, askName }: DepartmentRowProps) {
   const { id, name } = department;
   const rename = () =>
-    askName(act, {
+    askName({
       title: '修改部门名称',
       name,
       send: renamed(department),

@@ -87,7 +87,7 @@ export function BookPage<Row extends Resource | PotentialCustomer, Query extends
   return (
     <View style={styles.page}>
       {header ?? (
-        <SearchBar {...typing} placeholder={list.search?.placeholder} onLeftPress={() => router.pop()} />
+        <SearchBar {...typing} placeholder={list.search?.placeholder} onLeftPress={() => router.leave()} />
       )}
       <View style={styles.filters}>
         {seesAllClerks() && (

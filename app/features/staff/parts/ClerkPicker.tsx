@@ -1,3 +1,4 @@
+import { useHeldGuard } from 'app/components/form/useLeaveGuard';
 import { useSave } from 'app/components/form/useSave';
 import { FootBar } from 'app/components/page/DetailPage';
 import { EditorFrame } from 'app/components/page/EditorFrame';
@@ -53,6 +54,7 @@ function Clerks({ clerks, role, start = [], without, ...texts }: ChoiceProps & {
   const { emptyText, missing, savingText, send, done } = texts;
   const [marked, setMarked] = useState(start);
   const { save, isSaving } = useSave(() => router.pop());
+  useHeldGuard([...marked].sort(), isSaving);
   const offered = clerks.filter(({ id }) => id !== without);
   const chosen = offered.filter(({ id }) => marked.includes(id));
   const press = ({ id }: StoreClerk) =>

@@ -53,9 +53,8 @@ function PlanForm({ title, kind }: { title: string; kind: StorePlan }) {
 
   const isFixed = (plan: TargetPlan | null) => !!kind.isPersonal && plan?.auditStatus === APPROVED;
   const isOpen = (plan: TargetPlan | null) => !isFixed(plan) && (!plan || stage !== 'shown');
-  const isHalfFilled = () =>
-    record.record !== undefined && stage !== 'saving' && isOpen(record.record) && form.isFilled();
-  useLeaveGuard(isHalfFilled);
+  const isHalfFilled = () => record.record !== undefined && isOpen(record.record) && form.isFilled();
+  useLeaveGuard(isHalfFilled, stage === 'saving' ? 'saving' : 'filling');
 
   useEffect(() => {
     if (now === period || stage === 'saving' || isHalfFilled()) return;

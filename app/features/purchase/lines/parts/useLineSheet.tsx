@@ -1,4 +1,3 @@
-import { useLeaveGuard } from 'app/components/form/useLeaveGuard';
 import type { Amount } from 'framework/core/decimal';
 import { useCallback, useState } from 'react';
 import type { LineSheetOptions, SheetLine } from '../lineSheet';
@@ -20,7 +19,6 @@ interface Open {
  */
 export function useLineSheet(options: LineSheetOptions) {
   const [edit, setEdit] = useState<Open>();
-  useLeaveGuard(() => !!edit?.visible);
 
   const open = useCallback(
     /** `price` is the catalogue's, for goods that the backend has not priced yet. */

@@ -72,15 +72,14 @@ export function OrderFoot({ tenant, order, task, act }: OrderFootProps) {
             hint="请输入取消变更原因"
             maxLength={100}
             submitText="提交"
-            onText={(cancelLog) =>
-              act({
-                ask: '确定取消变更吗？',
-                yes: '取消变更',
-                no: '暂不取消',
-                send: () => dispatch(orders.cancelChangeOrder({ orderSerial, cancelLog })),
-                done: '取消成功',
-              })
-            }
+            act={act}
+            action={(cancelLog) => ({
+              ask: '确定取消变更吗？',
+              yes: '取消变更',
+              no: '暂不取消',
+              send: () => dispatch(orders.cancelChangeOrder({ orderSerial, cancelLog })),
+              done: '取消成功',
+            })}
           >
             取消变更
           </TextDialogButton>

@@ -28,24 +28,20 @@ export function CustomerFoot({ customer, act, onChange }: CustomerFootProps) {
   const mayApprove = may('audit_smart_store') && auditStatus === 0;
   if (!mayFollow && !mayApprove) return null;
 
-  const endFollowing = (text: string, forget: () => void) =>
-    act({
-      send: async () => {
-        await dispatch(customers.endFollowing({ id, text }));
-        forget();
-        onChange({ followStatus: GIVEN_UP, serial: { ...serial, stopFollowReason: text } });
-      },
-      done: '操作成功',
-    });
-  const follow = (text: string, forget: () => void) =>
-    act({
-      send: async () => {
-        await sendFollow(text);
-        forget();
-        onChange({ followStatus: FOLLOWED });
-      },
-      done: '成功添加跟进内容',
-    });
+  const endFollowing = (text: string) => ({
+    send: async () => {
+      await dispatch(customers.endFollowing({ id, text }));
+      onChange({ followStatus: GIVEN_UP, serial: { ...serial, stopFollowReason: text } });
+    },
+    done: '操作成功',
+  });
+  const follow = (text: string) => ({
+    send: async () => {
+      await sendFollow(text);
+      onChange({ followStatus: FOLLOWED });
+    },
+    done: '成功添加跟进内容',
+  });
   const approve = () =>
     act({
       send: async () => {
@@ -63,7 +59,8 @@ export function CustomerFoot({ customer, act, onChange }: CustomerFootProps) {
           hint="请填写结束跟进的原因(最多200个字)"
           maxLength={LONGEST}
           isOptional
-          onText={endFollowing}
+          act={act}
+          action={endFollowing}
         >
           结束跟进
         </TextDialogButton>
@@ -74,7 +71,8 @@ export function CustomerFoot({ customer, act, onChange }: CustomerFootProps) {
           hint="请填写本次跟进的内容(最多200个字)"
           maxLength={LONGEST}
           isOptional
-          onText={follow}
+          act={act}
+          action={follow}
         >
           跟进客户
         </TextDialogButton>

@@ -62,7 +62,7 @@ const FieldSearch = ({ field, text, before, onSearch }: FieldSearchProps) => (
     {...useListText(text, onSearch)}
     placeholder={field.hint}
     before={before}
-    onLeftPress={() => router.pop()}
+    onLeftPress={() => router.leave()}
   />
 );
 
