@@ -77,9 +77,9 @@ const inputs: Input[] = [
         .first()
         .click();
       await button(page, '跟进客户').click();
-      await field(page, '请填写本次更近的内容(最多200个字)').fill('周六到店看样');
+      await field(page, '请填写本次跟进的内容(最多200个字)').fill('周六到店看样');
     },
-    isThere: (page) => expect(field(page, '请填写本次更近的内容(最多200个字)')).toHaveValue('周六到店看样'),
+    isThere: (page) => expect(field(page, '请填写本次跟进的内容(最多200个字)')).toHaveValue('周六到店看样'),
   },
   {
     kind: 'a photo on its way',
