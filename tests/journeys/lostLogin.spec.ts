@@ -32,7 +32,7 @@ const inputs: Input[] = [
       await openStore(page);
       await button(page, '意向客户管理').click();
       await button(page, '资源分配').click();
-      await page.getByRole('checkbox', { name: '选择' }).first().click();
+      await page.getByRole('checkbox').first().click();
       await button(page, '分配').click();
       await page.getByRole('radio', { name: /马晓东/ }).click();
     },
