@@ -77,7 +77,13 @@ const jobs: { name: string; rights: string[] }[] = [
 ];
 
 const withoutAccount = [
-  { orgId: 7002, name: '徐海波', mobile: '13900000021', address: '杭州市拱墅区莫干山路268号' },
+  {
+    orgId: 7002,
+    name: '徐海波',
+    mobile: '13900000021',
+    address: '杭州市拱墅区莫干山路268号',
+    roleIds: [9001],
+  },
   { orgId: 7005, name: '沈佳怡', mobile: '13900000022', address: '杭州市上城区秋涛路56号' },
   { orgId: 7003, name: '郑雪梅', mobile: '13900000023', address: '杭州市西湖区古墩路701号' },
   { orgId: 7004, name: '唐志刚', mobile: '13900000024', address: '杭州市余杭区临平大道15号' },
@@ -118,11 +124,11 @@ export function seedOrganisation() {
     (employee, place): Employee => ({
       managementView: false,
       data: noData,
+      roleIds: [],
       ...employee,
       id: 8001 + place,
       companyId: companyOf(employee.orgId),
       email: null,
-      roleIds: [],
     }),
   );
   const roles = companies.flatMap(({ id: companyId }, place) =>

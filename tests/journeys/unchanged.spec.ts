@@ -21,6 +21,11 @@ const wholesale = ({ wholesaleOrders }: State) => ({ orderSerial: wholesaleOrder
 const resource =
   (kind: 1 | 2 | 3 | 4) =>
   ({ resourceBook }: State) => ({ data: ofStore<{ storeId: number }>(resourceBook.resources[kind]) });
+const customer =
+  (by: number) =>
+  ({ resourceBook }: State) => ({
+    data: ofStore(resourceBook.customers, ({ channel, followStatus }) => channel === by && followStatus > 0),
+  });
 const collected =
   (content: string) =>
   ({ collection }: State) => {
@@ -66,12 +71,8 @@ const desks: { phone: string; workplace: string; editors: Editor[] }[] = [
       { route: 'EditDesignCompany', of: resource(2) },
       { route: 'EditDiffIndustries', of: resource(3) },
       { route: 'EditThreeWork', of: resource(4) },
-      {
-        route: 'PotentialCustomerEdit',
-        of: ({ resourceBook }) => ({
-          data: ofStore(resourceBook.customers, ({ followStatus }) => followStatus > 0),
-        }),
-      },
+      { route: 'PotentialCustomerEdit', of: customer(0) },
+      { route: 'PotentialCustomerEdit', of: customer(2) },
       { route: 'StaffEdit', of: clerk },
       { route: 'DataCollectionCommonDetailCreate', of: collected('scenePicJson') },
       { route: 'DataCollectionSaleServiceDetailCreate', of: collected('serPicJson') },

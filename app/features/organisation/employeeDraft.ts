@@ -65,12 +65,14 @@ async function functionsOf({ roles, functions, former }: EmployeeDraft) {
 
 async function grantOf(draft: EmployeeDraft): Promise<EmployeeSaveRequest['grantEmployeeRole']> {
   const { hasAccount, roles, data, former } = draft;
-  const { dealer, store, warehouse } = (hasAccount && data) || noData;
+  // Closing an account takes all that went with it; whoever had none keeps what they were given.
+  const keeps = hasAccount || (!!former && !managementView(former));
+  const { dealer, store, warehouse } = (keeps && data) || noData;
   return {
     roleId: former?.role?.id ?? '',
-    roleIds: hasAccount ? roles.map(({ id }) => id) : [],
+    roleIds: keeps ? roles.map(({ id }) => id) : [],
     ...(former && { id: former.id }),
-    permission: hasAccount ? await functionsOf(draft) : [forDealer([])],
+    permission: keeps ? await functionsOf(draft) : [forDealer([])],
     dataCategory: [
       { key: 'household', data: dealer },
       { key: 'stores', data: store },

@@ -10,7 +10,7 @@ function partner({ data }: Extra): { data: Resource } {
 }
 
 function customerIn(value: unknown) {
-  const found = recordIn<PotentialCustomer>(value, { serial: { clerkName: '' } });
+  const found = recordIn<PotentialCustomer>(value, { serial: { clerkName: '' }, contractInfoDto: null });
   return found?.id && found.name ? found : missing('意向客户');
 }
 

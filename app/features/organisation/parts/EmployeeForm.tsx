@@ -41,7 +41,9 @@ export function EmployeeForm({ start }: { start: EmployeeDraft }) {
   const submit = () =>
     form.validateFields((errors, values) => {
       if (errors) return showFormError(errors);
-      void save(() => send({ draft, values }), former ? '修改成功' : '创建成功');
+      // What was chosen for an account that isn't opened in the end doesn't count.
+      const granted = hasAccount || start.hasAccount ? draft : start;
+      void save(() => send({ draft: granted, values }), former ? '修改成功' : '创建成功');
     });
 
   return (
