@@ -58,7 +58,7 @@ const ownerOf = ({ isPersonal, storeId }: StorePlan): PlanQuery =>
 function timeOf(kind: PlanKind & InPeriod) {
   const { span, isPersonal, period } = kind;
   if (span === 'month') return isPersonal ? numbersOf(kind) : monthTexts(period);
-  if (period !== periodOf(span)) throw new Refusal('这一周已经结束，不能再新建目标');
+  if (period !== periodOf(span)) throw new Refusal('这一周已经结束，请返回后重新填写本周目标');
   return { year: thisYear() };
 }
 
