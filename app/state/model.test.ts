@@ -166,6 +166,12 @@ it('keeps the rows in their place until all of them have come anew', async () =>
   const opened = dispatch(list.load({}));
   expect(rows()).toEqual([1, 2]);
   await opened;
+
+  const refreshing = dispatch(list.refresh());
+  pages[1] = [2, 3];
+  dispatch(list.removeRow((row: number) => row === 1));
+  await refreshing;
+  expect(rows(), 'what was removed meanwhile stays away').toEqual([2, 3]);
 });
 
 it('goes on after a short page where only an empty one is the end', async () => {

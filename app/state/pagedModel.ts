@@ -76,10 +76,15 @@ export function definePagedModel<Row, Query extends object>(
 
   const pages = createPages(pageSize, keyOf);
 
-  async function fetchPages(query: Query, pageNo: number, held?: () => Loaded<Row>) {
+  async function fetchPages(query: Query, pageNo: number, held?: () => Loaded<Row>): Promise<void> {
+    const { list } = base.getState();
     try {
       const loaded = await pages.load((page) => fetch({ ...query, ...page }), pageNo, held);
-      if (loaded) dispatch(base.setPages(loaded));
+      if (!loaded) return;
+      // A row was changed or removed meanwhile: what has come may be older.
+      const now = base.getState();
+      if (now.query && now.list !== list) return fetchPages(query, pageNo);
+      dispatch(base.setPages(loaded));
     } catch (failure) {
       dispatch(base.setFailed(refusalText(failure)));
       throw failure;

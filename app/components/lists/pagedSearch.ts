@@ -60,7 +60,10 @@ export function pagedSearch<Row>(
     },
     /** Asks anew for all that shows, which stays until the answer is there. */
     async refresh() {
-      if (!state.pageNo || state.busy) return;
+      if (!state.pageNo) return;
+      // A page that is on its way, or asked for before the answer, brings all the others along.
+      change({ stale: true });
+      if (state.busy) return;
       const loaded = await pages.load(ask, state.pageNo).catch(() => undefined);
       if (loaded) change(loaded);
     },

@@ -17,6 +17,7 @@ type Fetch = (query: PageQuery) => Promise<Page<Row>>;
 interface Scrolled {
   start: () => Promise<unknown>;
   more: () => Promise<unknown>;
+  refresh: () => Promise<unknown>;
   shown: () => Loaded<Row>;
 }
 
@@ -33,6 +34,7 @@ const kinds: [string, (fetch: Fetch) => Scrolled][] = [
       return {
         start: () => dispatch(model.load({})),
         more: () => dispatch(model.loadMore()),
+        refresh: () => dispatch(model.refresh()),
         shown: model.getState,
       };
     },
@@ -45,7 +47,7 @@ const kinds: [string, (fetch: Fetch) => Scrolled][] = [
         state = next;
       };
       const search = pagedSearch<Row>(fetch, report, keyOf, SIZE);
-      return { start: () => search.start(''), more: search.more, shown: () => state };
+      return { ...search, start: () => search.start(''), shown: () => state };
     },
   ],
 ];
@@ -91,5 +93,16 @@ describe.each(kinds)('while %s is scrolled', (_kind, open) => {
     while (!list.shown().nomore) await list.more();
     expect(list.shown().list).toEqual(rows);
     expect(fetch).toHaveBeenCalledTimes(list.shown().pageNo + extra);
+  });
+
+  it('a row that has changed comes anew, also when the next page is asked for meanwhile', async () => {
+    let rows = rowsTo(9);
+    const list = open(async ({ pageNo, pageSize }) => ({
+      data: rows.slice((pageNo - 1) * pageSize, pageNo * pageSize),
+    }));
+    await list.start();
+    rows = rows.map((row) => ({ ...row, text: 'changed' }));
+    await Promise.all([list.refresh(), list.more()]);
+    expect(list.shown().list[0]).toEqual(rows[0]);
   });
 });
