@@ -1,5 +1,6 @@
 import { memo, type ReactElement, startTransition, useEffect, useRef, useState } from 'react';
 import { type FlatListProps, Keyboard, ScrollView } from 'react-native';
+import { useReturn } from '../page/useReturn';
 
 interface RowsProps<Row> extends FlatListProps<Row> {
   data: readonly Row[];
@@ -41,11 +42,22 @@ export function Rows<Row>({
     if (missing > 0) startTransition(() => setCount(count + STEP));
   }, [missing, count]);
 
+  // A list that was hidden lets new rows push away those in sight until it has scrolled again.
+  const list = useRef<ScrollView>(null);
+  useReturn(() =>
+    requestAnimationFrame(() => {
+      const element: HTMLElement | undefined = list.current?.getScrollableNode();
+      element?.scrollBy(0, 1);
+      element?.scrollBy(0, -1);
+    }),
+  );
+
   const shown = Math.min(count, data.length);
   const groups = Array.from({ length: Math.ceil(shown / GROUP) }, (_, place) => place * GROUP);
   return (
     <ScrollView
       {...scroll}
+      ref={list}
       // Browsers also scroll by themselves, say while a search field is opening: only a finger closes the keyboard.
       onTouchMove={keyboardDismissMode === 'on-drag' ? Keyboard.dismiss : undefined}
       onContentSizeChange={(width, height) => onContentSizeChange?.(width, height + missing * ROUGH_HEIGHT)}
