@@ -1,4 +1,5 @@
 import { AgentError, type AgentResponse } from 'framework/core/agent';
+import { isDeepEqual } from './isDeepEqual';
 
 /** The backend understood the call and said no; the message is its own and meant for the user. */
 export class Refusal extends Error {}
@@ -18,15 +19,17 @@ export interface Page<Row> {
   empty?: boolean;
 }
 
-const AT_ONCE = 50;
+/** More than most lists hold. */
+const AT_ONCE = 500;
 
-/** The rows of all pages. */
+/** The rows of all pages, also of a backend that hands out fewer at once, or the whole list whatever page is asked for. */
 export async function allRows<Row>(fetch: (page: PageQuery) => Promise<Page<Row> | null>): Promise<Row[]> {
   const rows: Row[] = [];
   for (let pageNo = 1; ; pageNo++) {
-    const { data, totalPage = Infinity } = (await fetch({ pageNo, pageSize: AT_ONCE })) ?? {};
-    rows.push(...(data ?? []));
-    if (!data?.length || pageNo >= totalPage) return rows;
+    const { data, total } = (await fetch({ pageNo, pageSize: AT_ONCE })) ?? {};
+    if (!data?.length || isDeepEqual(data[0], rows[0])) return rows;
+    rows.push(...data);
+    if (total && rows.length >= total) return rows;
   }
 }
 
@@ -81,7 +84,7 @@ export async function recordOf<T>(request: PromiseLike<AgentResponse>): Promise<
   return given((alone ?? envelope?.result) as T | undefined, '没有找到该记录');
 }
 
-// When is a change done? Each call has its own way to say so, and one of these three knows it.
+// When is a change done? Each call has its own way to say so, and one of these knows it.
 
 /**
  * Done when the call yields something: `false`, 0, an empty text and nothing at all are a no. `refused` is what the
@@ -111,6 +114,11 @@ export async function replyOf<T>(request: PromiseLike<AgentResponse>): Promise<T
   if (isJson) return (envelope ?? body) as T;
   if (/^\s*[<{[]/.test(text)) throw noAnswer(response);
   return text as T;
+}
+
+/** Done unless the reply is a plain `false`: a backend that has nothing to say has done it as well. */
+export async function agreed(request: PromiseLike<AgentResponse>) {
+  if ((await replyOf(request)) === false) throw new Refusal(REFUSED);
 }
 
 /**

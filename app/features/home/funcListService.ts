@@ -1,9 +1,9 @@
 import { agent } from 'framework/core/agent';
-import { bodyOf, given, path, replyOf } from 'framework/core/request';
+import { agreed, bodyOf, path } from 'framework/core/request';
 
 /** The businesses that the user works in; "store" and "purchase" have screens. */
 export const getFuncList = () => bodyOf<string[] | null>(agent.get('/api/tarnwex/mobile/role/business/list'));
 
 /** Makes the dealer account the one that the following calls are about. */
 export const changeCompany = (id: number | string) =>
-  given(replyOf(agent.put(path`/api/velmor/mobile/usercenter/current_company/${id}`)));
+  agreed(agent.put(path`/api/velmor/mobile/usercenter/current_company/${id}`));

@@ -1,6 +1,6 @@
 import type { StoreRole } from 'app/features/user/userService';
 import { agent } from 'framework/core/agent';
-import { bodyOf, given, path, replyOf } from 'framework/core/request';
+import { agreed, bodyOf, path, replyOf } from 'framework/core/request';
 
 const ORDERS = '/api/parvenza/mobile/order';
 
@@ -90,7 +90,7 @@ export const getStoreDetail = (id: StoreId) =>
   bodyOf<StoreDetailRecord>(agent.get(path`/api/admin/mobile/store/${id}/detail`));
 
 export const updateStoreAddress = (id: StoreId, address: Partial<StoreAddress>) =>
-  given(replyOf(agent.post(path`/api/admin/store/${id}/address`).send(address)));
+  agreed(agent.post(path`/api/admin/store/${id}/address`).send(address));
 
 export interface CampaignQuery {
   storeType?: number | string;

@@ -32,7 +32,7 @@ type StaffId = Pick<StoreClerk, 'id'> & Pick<ClerkQuery, 'storeId'>;
 export const staff = withEffects(
   defineList<StoreClerk, ClerkQuery>({
     namespace: 'staff',
-    pageSize: 50,
+    pageSize: 100,
     keyOf: ({ id }) => id,
     fetch: getClerks,
     refusal: () => !hasStoreKey('staff_list') && '您没有查看店员的权限',

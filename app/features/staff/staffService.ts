@@ -34,11 +34,8 @@ export interface ClerkQuery {
   types?: readonly number[];
 }
 
-/** The end of the list is told by the number of all clerks. */
-export async function getClerks(query: PageQuery & ClerkQuery): Promise<Page<StoreClerk>> {
-  const page = await bodyOf<Page<StoreClerk> | null>(agent.get(`${CLERKS}/view`).query(query));
-  return { ...page, totalPage: page?.total && Math.ceil(page.total / query.pageSize) };
-}
+export const getClerks = (query: PageQuery & ClerkQuery) =>
+  bodyOf<Page<StoreClerk> | null>(agent.get(`${CLERKS}/view`).query(query));
 
 export const getStaffByMobile = (mobile: string) =>
   bodyOf<StoreClerk>(agent.get(path`/api/admin/mobile/clerk/${mobile}/detail_by_mobile`));

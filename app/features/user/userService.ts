@@ -1,6 +1,6 @@
 import { agent } from 'framework/core/agent';
 import { platformName } from 'framework/core/platform';
-import { bodyOf, given, path, replyOf } from 'framework/core/request';
+import { agreed, bodyOf, given, path } from 'framework/core/request';
 
 /** What the user is in a store: its owner, its manager or a clerk; empty when nothing. */
 export type StoreRole = 'shopower' | 'admin' | 'clerk' | '';
@@ -111,8 +111,7 @@ export const getDetailUserInfo = () =>
 export const updateUserInfo = (profile: UserDetailInfo) =>
   given(bodyOf(agent.put(path`/api/admin/mobile/clerk/${profile.id}/update`).send(profile)));
 
-export const updateAvatar = (avatar: string) =>
-  given(replyOf(agent.put('/api/app/update/avatar').send({ avatar })));
+export const updateAvatar = (avatar: string) => agreed(agent.put('/api/app/update/avatar').send({ avatar }));
 
 export const checkVersion = () =>
   bodyOf<VersionInfo | undefined>(
@@ -122,29 +121,25 @@ export const checkVersion = () =>
 const FORGOTTEN = '/api/user/forget-password';
 
 export const sendCode = (phone: string) =>
-  given(replyOf(agent.post(`${FORGOTTEN}/send-sms-code`).send({ phone_number: phone }).open()));
+  agreed(agent.post(`${FORGOTTEN}/send-sms-code`).send({ phone_number: phone }).open());
 
 export const checkSmsCode = (phone: string, code: string) =>
-  given(
-    replyOf(
-      agent
-        .post(`${FORGOTTEN}/check-sms-code`)
-        .send({ phone_number: phone, sms_verification_code: code })
-        .open(),
-    ),
+  agreed(
+    agent
+      .post(`${FORGOTTEN}/check-sms-code`)
+      .send({ phone_number: phone, sms_verification_code: code })
+      .open(),
   );
 
 /** For a phone number that an SMS code has proved. */
 export const saveNewPassword = (phone: string, password: string) =>
-  given(
-    replyOf(
-      agent.post(`${FORGOTTEN}/change-password`).send({ phone_number: phone, new_password: password }).open(),
-    ),
+  agreed(
+    agent.post(`${FORGOTTEN}/change-password`).send({ phone_number: phone, new_password: password }).open(),
   );
 
 /** For the signed-in user, who knows the old one. */
 export const modifyPassword = (old: string, password: string) =>
-  given(replyOf(agent.put(path`/api/velmor/usercenter/changOwnPassword/${old}/${password}`)));
+  agreed(agent.put(path`/api/velmor/usercenter/changOwnPassword/${old}/${password}`));
 
 const keysOf = (permissions: Permission[]): string[] =>
   permissions.flatMap(({ key, children }) => [key, ...keysOf(children ?? [])]);

@@ -1,8 +1,8 @@
 import { agent } from 'framework/core/agent';
 import { readRows, withLists } from 'framework/core/lists';
 import {
+  agreed,
   bodyOf,
-  given,
   type Page,
   type PageQuery,
   path,
@@ -69,10 +69,10 @@ export const getOrderDetail = async (orderSerial: string) =>
 export const deleteOrder = (orderSerial: string) =>
   replyOf(agent.del(`${ORDERS}/delete`).query({ orderSerial }));
 
-export const cancelOrder = (id: number) => given(replyOf(agent.post(`${STEPS}/cancelOrder`).query({ id })));
+export const cancelOrder = (id: number) => agreed(agent.post(`${STEPS}/cancelOrder`).query({ id }));
 
 export const cancelChangeOrder = (change: { orderSerial: string; cancelLog: string }) =>
-  given(replyOf(agent.post(`${STEPS}/cancelChange`).query(change)));
+  agreed(agent.post(`${STEPS}/cancelChange`).query(change));
 
 export const getChangeList = async (orderSerial: string) =>
   (await resultOf<PurchaseOrderChange[] | null>(
