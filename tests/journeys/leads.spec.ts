@@ -166,6 +166,9 @@ test('a number is what was typed, by keys or an input method, and the caret stay
   await page.waitForTimeout(500);
   await choose('司马');
   await expect(button(page, '司马清的商机')).toBeVisible();
-  const searches = await practice.requests('GET', `${LEADS}/view`);
-  expect(searches.filter(({ query }) => /[a-z]/.test(query.searchContent ?? ''))).toEqual([]);
+  const searches = async () =>
+    (await practice.requests('GET', `${LEADS}/view`)).map(({ query }) => query.searchContent ?? '');
+  expect((await searches()).filter((asked) => /[a-z]/.test(asked))).toEqual([]);
+  await compose('K', 'KL');
+  await expect.poll(searches, 'a phone composes Latin words, too').toContain('司马KL');
 });
