@@ -17,7 +17,9 @@ const yearOrders = text(
   [required('年度平均带单量: 请输入年度平均带单量(单位：单)'), aNumber('年度平均带单量')],
   { type: 'money', isCount: true },
 );
-const mobile = text('mobile', '手机号/微信号', 50, needed('手机号/微信号', '手机号/微信号', 50));
+const mobile = text('mobile', '手机号/微信号', 50, needed('手机号/微信号', '手机号/微信号', 50), {
+  type: 'code',
+});
 
 const level = { row: 'level', name: 'level', missing: '客户等级：请对该客户分级' } as const;
 const door = { photos: 3, missing: '门头照片：请至少上传1张照片' };
