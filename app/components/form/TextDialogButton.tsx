@@ -60,6 +60,7 @@ export function TextDialogButton({
         await send();
         forget();
       },
+      onNews: () => setTried(false),
     });
   };
 

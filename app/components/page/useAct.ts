@@ -24,6 +24,8 @@ export interface Action {
   done?: string;
   /** The record is gone then: the user goes back to where it was opened. */
   removes?: boolean;
+  /** Runs when the record has changed after a try without an answer: it was most likely done. */
+  onNews?: () => void;
   /**
    * Sent twice it counts twice, or undoes what followed. After a try without an answer nothing else is sent until that one
    * shows, or the user wants it.
@@ -52,13 +54,16 @@ export function useAct(subject: Subject) {
   const [tries] = useState(openTries<Action>);
 
   /** What the page shows anew says what became of a change without an answer; there is nothing left to do then. */
-  const findNews = async ({ done, removes }: Action, isHere: () => boolean) => {
+  const findNews = async ({ done, removes, onNews }: Action, isHere: () => boolean) => {
     const news = await lookQuietly(latest.current.refresh);
     if (news === 'unknown') throw held(news);
     if (news === 'gone' && removes) {
       if (done) reportDone(done);
       if (isHere()) router.pop();
-    } else if (news === 'changed') Toast.info('已更新到最新状态，请核对');
+    } else if (news === 'changed') {
+      Toast.info('已更新到最新状态，请核对');
+      onNews?.();
+    }
     return news === 'changed' || news === 'gone' || undefined;
   };
 
