@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, TextInput, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from './IconButton';
 import { Buttons, type ButtonsProps, isCancel, type ModalButton } from './ModalButtons';
@@ -137,6 +137,42 @@ Modal.alert = (title: string, message?: ReactNode, buttons: ModalButton[] = [{ t
   );
 };
 
+/** Asks for one line of text. */
+Modal.prompt = (
+  title: string,
+  message: string | undefined,
+  onOk: (text: string) => void,
+  defaultValue = '',
+  placeholder?: string,
+) => {
+  let text = defaultValue;
+  const ok = { text: '确定', onPress: () => onOk(text) };
+  show((visible, press, gone) => (
+    <Modal
+      visible={visible}
+      title={title}
+      footer={[{ text: '取消' }, ok]}
+      onButton={press}
+      onClose={press}
+      onGone={gone}
+    >
+      {!!message && <Text style={styles.message}>{message}</Text>}
+      <TextInput
+        autoFocus
+        defaultValue={defaultValue}
+        placeholder={placeholder}
+        placeholderTextColor={theme.input_color_placeholder}
+        accessibilityLabel={placeholder ?? title}
+        onChangeText={(typed) => {
+          text = typed;
+        }}
+        onSubmitEditing={() => press(ok)}
+        style={styles.input}
+      />
+    </Modal>
+  ));
+};
+
 /** A choice of actions at the bottom of the screen. */
 Modal.operation = (actions: ModalButton[]) => {
   show((visible, press, gone) => (
@@ -173,6 +209,15 @@ const styles = createStyles({
   alone: { paddingBottom: 20 },
   body: { flexShrink: 1, paddingTop: 12, paddingBottom: 20, paddingHorizontal: 20, gap: 12 },
   message: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: theme.darkgray },
+  input: {
+    height: 44,
+    paddingHorizontal: 12,
+    borderRadius: theme.radius,
+    borderWidth: 1,
+    borderColor: theme.border_color_base,
+    fontSize: 16,
+    color: theme.dark,
+  },
   close: {
     position: 'absolute',
     top: 0,

@@ -1,7 +1,7 @@
 import { readCombo } from 'app/features/goods/readCombo';
 import { agent } from 'framework/core/agent';
 import { readRows, withLists } from 'framework/core/lists';
-import { bodyOf, given, type Page, type PageQuery, path, replyOf } from 'framework/core/request';
+import { agreed, bodyOf, given, type Page, type PageQuery, path, replyOf } from 'framework/core/request';
 import type { Lead, LeadMember, LeadPayload, ShareRecord } from './leadTypes';
 
 const LEADS = '/api/parvenza/mobile/businessOpportunities';
@@ -68,4 +68,4 @@ export const unshareLead = (leadId: Id, clerkId: Id) =>
 export const getSharesAll = (storeId?: Id) =>
   bodyOf<boolean>(agent.get(`${LEADS}${path`/${storeId}/view_share_status`}`));
 export const setSharesAll = (storeId: Id | undefined, share: boolean) =>
-  replyOf(agent.put(`${LEADS}${path`/${storeId}/share_all`}`).send({ share }));
+  agreed(agent.put(`${LEADS}${path`/${storeId}/share_all`}`).send({ share }));

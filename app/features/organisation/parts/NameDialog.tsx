@@ -1,9 +1,7 @@
 import { useLeaveGuard } from 'app/components/form/useLeaveGuard';
 import type { Act } from 'app/components/page/useAct';
-import { TextField } from 'framework/ui-kit/InputItem';
+import { InputItem } from 'framework/ui-kit/InputItem';
 import { Modal } from 'framework/ui-kit/Modal';
-import { createStyles } from 'framework/ui-kit/styles';
-import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
 
 export interface NameQuestion {
@@ -47,27 +45,14 @@ export function NameDialog({ title, name = '', placeholder, send, act, onGone }:
       onClose={() => setStage('over')}
       onGone={() => stage === 'over' && onGone()}
     >
-      <TextField
+      <InputItem
         autoFocus
         value={text}
         placeholder={placeholder}
         accessibilityLabel={placeholder ?? title}
         onChangeText={setText}
         onSubmitEditing={submit}
-        style={styles.input}
       />
     </Modal>
   );
 }
-
-const styles = createStyles({
-  input: {
-    height: 44,
-    paddingHorizontal: 12,
-    borderRadius: theme.radius,
-    borderWidth: 1,
-    borderColor: theme.border_color_base,
-    fontSize: 16,
-    color: theme.dark,
-  },
-});
