@@ -15,7 +15,7 @@ export default defineConfig({
   // Nothing waits so long but on a machine that is busy with other things.
   timeout: 180_000,
   expect: { timeout: 30_000 },
-  reporter: [['line'], ['json', { outputFile: 'test-results/journeys.json' }]],
+  reporter: [['dot'], ['json', { outputFile: 'test-results/journeys.json' }]],
   outputDir: 'test-results/journeys',
   use: {
     viewport: { width: 375, height: 740 },

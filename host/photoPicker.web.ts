@@ -16,12 +16,17 @@ function scaleOf({ width, height }: ImageBitmap) {
   return Math.min(1, Math.max(LONGEST_SIDE / long, SHORTEST_SIDE / short), LIMIT / long);
 }
 
+/** One for all photos: the browser may drop one that is made for a photo before the user has chosen it. */
+const input = document.createElement('input');
+input.type = 'file';
+input.accept = 'image/*';
+
 export function openPhotoPicker({ hideLibraryButton, onPhoto }: PhotoPickerOptions) {
   const choose = (camera: boolean) => () => {
-    const input = document.createElement('input');
-    input.type = 'file';
-    input.accept = 'image/*';
     if (camera) input.setAttribute('capture', 'environment');
+    else input.removeAttribute('capture');
+    // The same photo may be chosen again.
+    input.value = '';
     input.onchange = () => {
       const file = input.files?.[0];
       if (file) read(file).then(onPhoto, () => showNativeToast('无法读取这张图片'));

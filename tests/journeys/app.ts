@@ -223,7 +223,7 @@ export const openNotice = (page: Page, url: string, extra = {}) =>
   });
 
 /** A picture of one point. */
-const dot = Buffer.from(
+export const dot = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
   'base64',
 );

@@ -1,7 +1,9 @@
+import { writeFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import {
   addPhoto,
   button,
+  dot,
   expect,
   hold,
   loseReply,
@@ -104,6 +106,28 @@ test('on a slow line a clerk files photos once; the head office rejects, the cle
   await owner.getByText('双节促销门店布置照片').click();
   await owner.getByRole('tab', { name: '已审核' }).click();
   await expect(owner.getByText('赵店长 / 13957100321')).toBeVisible();
+});
+
+test('a photo arrives however long the user takes to choose it', async ({ page }) => {
+  const photo = test.info().outputPath('a.png');
+  writeFileSync(photo, dot);
+  await skipGuide(page);
+  await signIn(page, '13800000002');
+  await openNotice(page, 'DataCollectionSaleServiceDetail', { activityId: 907 });
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Page.enable');
+  await browser.send('Page.setInterceptFileChooserDialog', { enabled: true });
+  const chooser = new Promise<number | undefined>((resolve) => {
+    browser.once('Page.fileChooserOpened', ({ backendNodeId }) => resolve(backendNodeId));
+  });
+  await button(page, '上传照片').click();
+  await button(page, '拍照上传').click();
+  const backendNodeId = await chooser;
+  // The sheet has gone, and with it what kept the chooser in memory.
+  await expect(button(page, '拍照上传')).toHaveCount(0);
+  await browser.send('HeapProfiler.collectGarbage');
+  await browser.send('DOM.setFileInputFiles', { files: [photo], backendNodeId });
+  await expect(button(page, '删除')).toBeVisible();
 });
 
 test('a visit to a customer and an inspection are filed, and an inspection is corrected from its page', async ({
