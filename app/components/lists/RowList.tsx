@@ -86,18 +86,19 @@ export function RowList<Row>({
     [renderItem, gap],
   );
 
+  // The page around the rows shows first, and a tap doesn't wait for rows to be drawn.
+  const drawn = useDeferredValue<readonly Row[]>(rows, none);
+
   // A page that failed is asked for again when the user scrolls on, though not at once.
   const failedAt = useRef(0);
   useEffect(() => {
     if (failed) failedAt.current = Date.now();
   }, [failed]);
-  const scrolling = useNearEnd(rows, () => {
+  const scrolling = useNearEnd(drawn, () => {
     const isTooSoon = failed && Date.now() - failedAt.current < RETRY_MS;
-    if (rows.length > 0 && !isTooSoon) loadMore();
+    // How much is left shows once all rows are drawn; more of them would only hold that up.
+    if (rows.length > 0 && drawn === rows && !isTooSoon) loadMore();
   });
-
-  // The page around the rows shows first, and a tap doesn't wait for rows to be drawn.
-  const drawn = useDeferredValue<readonly Row[]>(rows, none);
 
   const state = { busy, failed, refusal, onRetry: loadMore };
   return (

@@ -12,9 +12,12 @@ const SETTLE_MS = 100;
 export function useNearEnd(rows: readonly unknown[], onNear: () => void) {
   const size = useRef({ offset: 0, view: 0, content: 0 }).current;
   const check = useRef(() => {});
-  check.current = () => {
-    if (size.view > 0 && size.content - size.offset < 2 * size.view) onNear();
-  };
+  // Not while drawing, which may be given up halfway.
+  useEffect(() => {
+    check.current = () => {
+      if (size.view > 0 && size.content - size.offset < 2 * size.view) onNear();
+    };
+  });
 
   useEffect(() => {
     const timer = setTimeout(() => check.current(), SETTLE_MS);
