@@ -94,10 +94,11 @@ export function RowList<Row>({
   useEffect(() => {
     if (failed) failedAt.current = Date.now();
   }, [failed]);
-  const scrolling = useNearEnd(drawn, () => {
+  // Before the first rows are drawn nobody knows whether they fill the screen, and more of them would hold that up.
+  const counted = drawn.length > 0 ? rows : none;
+  const scrolling = useNearEnd(counted, () => {
     const isTooSoon = failed && Date.now() - failedAt.current < RETRY_MS;
-    // How much is left shows once all rows are drawn; more of them would only hold that up.
-    if (rows.length > 0 && drawn === rows && !isTooSoon) loadMore();
+    if (counted.length > 0 && !isTooSoon) loadMore();
   });
 
   const state = { busy, failed, refusal, onRetry: loadMore };
