@@ -1,0 +1,8 @@
+export type Id = number | string;
+
+/** Services write the same id as a number or as its text. Nothing is the same as no id. */
+export const isSameId = (one: Id | null | undefined, other: Id | null | undefined) =>
+  one != null && other != null && String(one) === String(other);
+
+export const hasId = (ids: readonly Id[] | null | undefined, id: Id | null | undefined) =>
+  !!ids?.some((one) => isSameId(one, id));
