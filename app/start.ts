@@ -1,6 +1,7 @@
 import { agent, standingHeaders } from 'framework/core/agent';
 import { version } from 'framework/core/constants';
 import { type Environment, envDomains, isEnvironment } from 'framework/core/domains';
+import { isSameId } from 'framework/core/ids';
 import { getStore, setStore } from 'framework/core/storage';
 import { DefaultEnv, EnvRegister } from 'host/environment';
 import { Platform } from 'react-native';
@@ -46,7 +47,7 @@ export function start() {
   initAgent();
   markLaunch().catch(() => {});
   EnvRegister(
-    environments.map((entry) => ({ ...entry, default: entry.id === DefaultEnv })),
+    environments.map((entry) => ({ ...entry, default: isSameId(entry.id, DefaultEnv) })),
     ({ id }) => {
       chosen = id;
       initAgent();

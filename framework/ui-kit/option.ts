@@ -1,3 +1,5 @@
+import { isSameValue } from './pickerColumns';
+
 /** Something to choose: what records hold, and how people read it. Forms, wheels and filters all offer these. */
 export interface Option<Value = string | number> {
   value: Value;
@@ -6,6 +8,8 @@ export interface Option<Value = string | number> {
   children?: readonly Option<Value>[];
 }
 
+export const optionOf = <Chosen extends Option>(options: readonly Chosen[], value: unknown) =>
+  options.find((option) => isSameValue(option.value, value));
+
 /** How a value reads; nothing for one that is missing or unknown. */
-export const labelOf = (options: readonly Option<string | number>[], value: unknown) =>
-  options.find((option) => String(option.value) === String(value))?.label;
+export const labelOf = (options: readonly Option[], value: unknown) => optionOf(options, value)?.label;

@@ -1,3 +1,4 @@
+import { hasId, toggledId } from 'framework/core/ids';
 import { Checkbox } from 'framework/ui-kit/Checkbox';
 import type { Problem } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -21,11 +22,7 @@ export const ChecksRow = ({ label, missing, options, checked, onChange }: Checks
     customContent={
       <View style={styles.options}>
         {options.map(({ id, name }) => (
-          <Checkbox
-            key={id}
-            checked={checked.includes(id)}
-            onChange={(on) => onChange(on ? [...checked, id] : checked.filter((other) => other !== id))}
-          >
+          <Checkbox key={id} checked={hasId(checked, id)} onChange={() => onChange(toggledId(checked, id))}>
             {name}
           </Checkbox>
         ))}

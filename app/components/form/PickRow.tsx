@@ -1,5 +1,5 @@
 import type { Problem } from 'framework/ui-kit/Form';
-import type { Option } from 'framework/ui-kit/option';
+import { type Option, optionOf } from 'framework/ui-kit/option';
 
 import { useState } from 'react';
 import { SinglePickerModal } from '../pickers/SinglePickerModal';
@@ -30,7 +30,7 @@ export function PickRow<Chosen extends Option>({
   onChange,
 }: PickRowProps<Chosen>) {
   const [visible, setVisible] = useState(false);
-  const chosen = options.find((option) => option.value === value);
+  const chosen = optionOf(options, value);
   return (
     <>
       <FloatingLabelInput

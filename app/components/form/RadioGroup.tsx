@@ -1,4 +1,5 @@
 import type { Option } from 'framework/ui-kit/option';
+import { isSameValue } from 'framework/ui-kit/pickerColumns';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
@@ -29,12 +30,12 @@ export const RadioGroup = <Value extends string | number | boolean>({
       <Pressable
         key={text}
         accessibilityRole="radio"
-        aria-checked={value === chosen}
+        aria-checked={isSameValue(value, chosen)}
         disabled={!onChange}
         onPress={() => onChange?.(value)}
         style={[styles.option, optionStyle]}
       >
-        <RadioButton checked={value === chosen} disabled={!onChange} />
+        <RadioButton checked={isSameValue(value, chosen)} disabled={!onChange} />
         <RowText>{text}</RowText>
       </Pressable>
     ))}

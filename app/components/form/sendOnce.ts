@@ -1,3 +1,4 @@
+import { hasId, isSameId } from 'framework/core/ids';
 import { isDeepEqual } from 'framework/core/isDeepEqual';
 import { type AGAIN, ask, held, openTries, UNSURE } from './openTries';
 import { sendChange } from './sendChange';
@@ -90,10 +91,10 @@ export const amongNew = <Draft, Row extends { id?: number | string }>(
   async find(sent: Draft, known: readonly Row['id'][] | undefined) {
     const rows = known && (await list(sent));
     if (!rows) return UNSURE;
-    const recent = rows.filter(({ id }) => !known.includes(id));
+    const recent = rows.filter(({ id }) => !hasId(known, id));
     const isSent = await Promise.all(recent.map((row) => is(row, sent)));
     const found = recent.filter((_row, place) => isSent[place]);
     return found.length > 1 ? UNSURE : found[0];
   },
-  load: async ({ id }: Row, sent: Draft) => (await list(sent))?.find((row) => row.id === id),
+  load: async ({ id }: Row, sent: Draft) => (await list(sent))?.find((row) => isSameId(row.id, id)),
 });

@@ -1,4 +1,4 @@
-import type { Option } from 'framework/ui-kit/option';
+import { type Option, optionOf } from 'framework/ui-kit/option';
 import { useState } from 'react';
 import { SinglePickerModal } from '../pickers/SinglePickerModal';
 import { FilterPick } from './FilterPick';
@@ -22,7 +22,7 @@ export function PickFilter<Chosen extends Option>({
   onChange,
 }: PickFilterProps<Chosen>) {
   const [choosing, setChoosing] = useState(false);
-  const chosen = options.find((option) => option.value === value) ?? options[0];
+  const chosen = optionOf(options, value) ?? options[0];
   return (
     <>
       <FilterPick label={label} value={chosen?.label ?? ''} onPress={() => setChoosing(true)} />

@@ -1,10 +1,9 @@
 import { useLeaveGuard } from 'app/components/form/useLeaveGuard';
+import { hasId, type Id, isSameId, toggledId } from 'framework/core/ids';
 import { CheckedButton } from 'framework/ui-kit/CheckedButton';
 import { createStyles } from 'framework/ui-kit/styles';
 import { type ReactNode, useState, useSyncExternalStore } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-
-type Id = string | number;
 
 /** The rows that were ticked, in the order of the taps; undefined while nothing is to be ticked. */
 function createSelection() {
@@ -18,7 +17,7 @@ function createSelection() {
     getIds: () => ids,
     start: () => set([]),
     stop: () => set(undefined),
-    toggle: (id: Id) => set(ids?.includes(id) ? ids.filter((other) => other !== id) : [...(ids ?? []), id]),
+    toggle: (id: Id) => set(toggledId(ids ?? [], id)),
     subscribe(listener: () => void) {
       listeners.add(listener);
       return () => void listeners.delete(listener);
@@ -35,7 +34,7 @@ type Selection = ReturnType<typeof createSelection>;
 export function useSelection(rows: readonly { id: Id }[]) {
   const [selection] = useState(createSelection);
   const ticked = useSyncExternalStore(selection.subscribe, selection.getIds);
-  const ids = ticked?.filter((id) => rows.some((row) => row.id === id));
+  const ids = ticked?.filter((id) => rows.some((row) => isSameId(row.id, id)));
   useLeaveGuard(() => !!ticked?.length);
   return { selection, ids };
 }
@@ -55,7 +54,7 @@ export function Selectable({ selection, id, name, disabled, children }: Selectab
   const isSelecting = useSyncExternalStore(selection.subscribe, () => !!selection.getIds());
   const isTicked = useSyncExternalStore(
     selection.subscribe,
-    () => !disabled && !!selection.getIds()?.includes(id),
+    () => !disabled && hasId(selection.getIds(), id),
   );
   return (
     <View style={styles.row}>

@@ -1,12 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { router } from 'app/router/router';
 import { defineModel } from 'app/state/model';
+import { type Id, isSameId } from 'framework/core/ids';
 import { useEffect, useState } from 'react';
 
-type AccountId = number | string;
-
 interface Workplace {
-  id: AccountId;
+  id: Id;
   enter: () => Promise<unknown>;
 }
 
@@ -14,15 +13,15 @@ interface Workplace {
  * The dealer account that the user has entered, and the one that the backend acts for: calls that name none are about that
  * one. It isn't known while it changes, and after a change that failed.
  */
-export const workplace = defineModel('workplace', {} as { entered?: Workplace; actsFor?: AccountId }, {
+export const workplace = defineModel('workplace', {} as { entered?: Workplace; actsFor?: Id }, {
   setEntered: (_state, entered?: Workplace) => ({ entered }),
-  setActsFor: (_state, actsFor?: AccountId) => ({ actsFor }),
+  setActsFor: (_state, actsFor?: Id) => ({ actsFor }),
 });
 
 /** Whoever leaves the choice of a business without one is back in his account, whatever the backend was told meanwhile. */
 export async function backToAccount() {
   const { entered, actsFor } = workplace.getState();
-  if (!entered || String(entered.id) === String(actsFor)) return;
+  if (!entered || isSameId(entered.id, actsFor)) return;
   await entered.enter();
   router.changed(() => false);
 }
@@ -36,7 +35,7 @@ export function useWorkplace() {
   const isFocused = useIsFocused();
   const comeBack = async () => {
     const { entered, actsFor } = workplace.getState();
-    if (mine && [entered?.id, actsFor].some((id) => String(id) !== String(mine.id))) await mine.enter();
+    if (mine && [entered?.id, actsFor].some((id) => !isSameId(id, mine.id))) await mine.enter();
   };
   useEffect(() => {
     // Why it didn't work the user has been told; the next save tries again.

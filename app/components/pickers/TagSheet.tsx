@@ -1,3 +1,4 @@
+import { hasId, type Id, toggledId } from 'framework/core/ids';
 import { Button } from 'framework/ui-kit/Button';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -30,11 +31,9 @@ export function TagSheet<Entry extends Tag>({
   defaultValue = [],
   onOk,
 }: TagSheetProps<Entry>) {
-  const [touched, setTouched] = useState<string[]>();
-  const marked = touched ?? defaultValue.map(({ id }) => String(id));
-  const isMarked = ({ id }: Tag) => marked.includes(String(id));
-  const toggle = (tag: Tag) =>
-    setTouched(isMarked(tag) ? marked.filter((id) => id !== String(tag.id)) : [...marked, String(tag.id)]);
+  const [touched, setTouched] = useState<Id[]>();
+  const marked = touched ?? defaultValue.map(({ id }) => id);
+  const isMarked = ({ id }: Tag) => hasId(marked, id);
 
   return (
     <PopupModal visible={visible} onClose={onClose} label={title}>
@@ -45,7 +44,7 @@ export function TagSheet<Entry extends Tag>({
             key={tag.id}
             accessibilityRole="checkbox"
             aria-checked={isMarked(tag)}
-            onPress={() => toggle(tag)}
+            onPress={() => setTouched(toggledId(marked, tag.id))}
             style={styles.touch}
           >
             <View style={[styles.tag, isMarked(tag) && styles.marked]}>

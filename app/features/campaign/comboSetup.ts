@@ -1,6 +1,7 @@
 import type { ChosenCampaignCombo } from 'app/features/goods/goodsTypes';
 import { shareOut } from 'app/features/goods/orderLines';
 import { type Amount, decimal, sum } from 'framework/core/decimal';
+import { isSameId } from 'framework/core/ids';
 import type { ComboGoods, ComboSlot } from './campaignService';
 import type { OfferedCombo } from './campaigns';
 
@@ -17,7 +18,7 @@ export function choicesOf(slot: ComboSlot): readonly ComboGoods[] {
 }
 
 export const isChosen = (choices: readonly Choice[], { slot, goods }: Choice) =>
-  choices.some((choice) => choice.slot === slot && choice.goods.id === goods.id);
+  choices.some((choice) => choice.slot === slot && isSameId(choice.goods.id, goods.id));
 
 /** After a tap on goods: they are the slot's latest choice, or no longer its choice. */
 export const choose = (choices: readonly Choice[], tapped: Choice): readonly Choice[] => {

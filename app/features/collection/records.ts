@@ -3,6 +3,7 @@ import { codeTable } from 'app/components/record/codes';
 import { currentStoreId } from 'app/features/home/currentStore';
 import type { StoreKey } from 'app/features/home/storeRoleKeys';
 import { defineModel, dispatch, withEffects } from 'app/state/model';
+import { isSameId } from 'framework/core/ids';
 import { allRows, type Page, type PageQuery, Refusal } from 'framework/core/request';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
@@ -91,7 +92,7 @@ function defineRecords<Row extends AnyRecord, Draft extends AnyDraft>(kind: Reco
       getAll,
       async getRecord({ id, ...of }: { id: RecordId } & Pick<AnyDraft, 'activityId' | 'storeId'>) {
         const all = await getAll(of);
-        const found = all.find((row) => String(row.id) === String(id));
+        const found = all.find((row) => isSameId(row.id, id));
         if (!found) throw new Refusal('没有找到该记录');
         return found;
       },

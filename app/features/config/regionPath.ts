@@ -1,3 +1,4 @@
+import { isSameId } from 'framework/core/ids';
 import type { Region, RegionNode } from './configCenterService';
 
 /** The province, city and district of a region in the tree, as far as it knows them. Some records hold names alone. */
@@ -9,8 +10,7 @@ export function regionPath(tree: readonly RegionNode[], at: Region): readonly Re
     [at.cityId, at.city],
     [at.regionId, at.region],
   ]) {
-    const found =
-      nodes.find(({ value }) => String(value) === String(id)) ?? nodes.find((node) => node.name === name);
+    const found = nodes.find(({ value }) => isSameId(value, id)) ?? nodes.find((node) => node.name === name);
     if (!found) break;
     path.push(found);
     nodes = found.children ?? [];

@@ -1,4 +1,5 @@
 import { isChanged } from 'app/components/record/isChanged';
+import { isSameId } from 'framework/core/ids';
 
 /** What tells the lines of an order or a plan apart. */
 interface ComparedLine {
@@ -17,8 +18,8 @@ const byItem = (lines: Lines<ComparedLine>) =>
 
 /** The same line in another record, or at least one of the same goods. */
 export const sameGoods = <Line extends ComparedLine>(lines: Lines<Line>, line: ComparedLine) =>
-  lines?.find(({ id }) => !!id && id === line.id) ??
-  lines?.find(({ itemCode }) => itemCode === line.itemCode);
+  lines?.find(({ id }) => !!id && isSameId(id, line.id)) ??
+  lines?.find(({ itemCode }) => isSameId(itemCode, line.itemCode));
 
 /** Whether other goods, another quantity or other numbers were agreed. */
 export function areLinesChanged(from: Lines<ComparedLine>, to: Lines<ComparedLine>): boolean {
@@ -27,7 +28,7 @@ export function areLinesChanged(from: Lines<ComparedLine>, to: Lines<ComparedLin
   return before.some((line, place) => {
     const other = after[place]!;
     return (
-      line.itemId !== other.itemId ||
+      !isSameId(line.itemId, other.itemId) ||
       line.quantity !== other.quantity ||
       isChanged(line, other, 'posOrderSerial') ||
       isChanged(line, other, 'outOrderSerial')

@@ -1,6 +1,7 @@
 import Big from 'big.js';
 import type { Amount } from 'framework/core/decimal';
 import { decimal, sum } from 'framework/core/decimal';
+import { isSameId } from 'framework/core/ids';
 import type { ChosenCampaignCombo, ComboItem, RetailOrderLine } from './goodsTypes';
 import { isSameGoods, isSameLine } from './sameLine';
 
@@ -18,7 +19,7 @@ export const lineTotal = (line: Priced & { quantity: number }): string => lineSu
 /** The line that picked goods join: that from their warehouse, where the goods come from several. */
 function lineToJoin(held: readonly RetailOrderLine[], picked: RetailOrderLine) {
   const same = held.filter((line) => isSameGoods(line, picked));
-  return same.find(({ warehouseCode }) => warehouseCode === picked.warehouseCode) ?? same[0];
+  return same.find(({ warehouseCode }) => isSameId(warehouseCode, picked.warehouseCode)) ?? same[0];
 }
 
 /**

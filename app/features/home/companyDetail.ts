@@ -1,4 +1,5 @@
 import { defineModel, dispatch, withEffects } from 'app/state/model';
+import { isSameId } from 'framework/core/ids';
 import { type CompanyDetail, getCompanyList } from './companyListService';
 
 /** A dealer account that was opened; its record is empty until then. */
@@ -13,7 +14,7 @@ export const defineCompanyDetail = (namespace: string) =>
 
 const base = defineCompanyDetail('companyDetail');
 
-const rowOf = async (id?: number) => (await getCompanyList())?.find(({ dealerId }) => dealerId === id);
+const rowOf = async (id?: number) => (await getCompanyList())?.find(({ dealerId }) => isSameId(dealerId, id));
 
 export const companyDetail = withEffects(base, {
   /** The year that the account's contracts are for by now. */
@@ -22,7 +23,7 @@ export const companyDetail = withEffects(base, {
   async refreshTasks() {
     const row = await rowOf(base.getState().detail.dealerId);
     const { detail } = base.getState();
-    if (!row || row.dealerId !== detail.dealerId) return;
+    if (!row || !isSameId(row.dealerId, detail.dealerId)) return;
     const { productTeamTaskProgressVos, effectYear } = row;
     dispatch(base.setCompanyDetail({ ...row, ...detail, productTeamTaskProgressVos, effectYear }));
   },

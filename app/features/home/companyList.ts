@@ -2,6 +2,7 @@ import { user } from 'app/features/user/user';
 import type { Company } from 'app/features/user/userService';
 import { defineModel, dispatch, withEffects } from 'app/state/model';
 import { newest } from 'app/state/newest';
+import { isSameId } from 'framework/core/ids';
 import { type CompanyDetail, getCompanyList } from './companyListService';
 import { funcList } from './funcList';
 
@@ -20,7 +21,7 @@ const base = defineModel('companyList', initial, {
 });
 
 const companiesOf = (tenantId: number) =>
-  (user.getState().baseInfo.companyList ?? []).filter((company) => company.tenantId === tenantId);
+  (user.getState().baseInfo.companyList ?? []).filter((company) => isSameId(company.tenantId, tenantId));
 
 const asRow = (company: Company): CompanyDetail => ({
   ...company,
@@ -34,7 +35,8 @@ async function dealerRows() {
   const own = companiesOf(DEALER_TENANT);
   // The task figures come while one of the tenant's companies is current.
   const current = user.getState().baseInfo.currentCompany?.id;
-  if (own[0] && !own.some(({ id }) => id === current)) await dispatch(funcList.changeCompany(own[0].id));
+  if (own[0] && !own.some(({ id }) => isSameId(id, current)))
+    await dispatch(funcList.changeCompany(own[0].id));
   const rows = await getCompanyList();
   return rows?.length
     ? rows.map((row) => ({ ...row, tenantId: row.tenantId ?? DEALER_TENANT }))
@@ -45,8 +47,8 @@ async function dealerRows() {
 export const companyList = withEffects(base, {
   getCompanyList2: newest(
     async (tenantId: number = DEALER_TENANT) => {
-      if (tenantId === KITCHEN_TENANT) return companiesOf(tenantId).map(asRow);
-      return tenantId === DEALER_TENANT ? dealerRows() : [];
+      if (isSameId(tenantId, KITCHEN_TENANT)) return companiesOf(tenantId).map(asRow);
+      return isSameId(tenantId, DEALER_TENANT) ? dealerRows() : [];
     },
     (list, tenantId = DEALER_TENANT) => dispatch(base.setList({ tenantId, list })),
   ),

@@ -2,6 +2,7 @@ import type { StoreRole } from 'app/features/user/userService';
 import { router } from 'app/router/router';
 import { defineModel, dispatch, withEffects } from 'app/state/model';
 import { inTurn } from 'app/state/newest';
+import { isSameId } from 'framework/core/ids';
 import { withLists } from 'framework/core/lists';
 import { keysOfRole, type StoreKey } from './storeRoleKeys';
 import {
@@ -56,7 +57,7 @@ const base = defineModel('storeDetail', initial, {
   setRunningCampaigns: (_state, runningCampaigns: number) => ({ runningCampaigns }),
   /** The user may be in another store by now. */
   updateDetail: ({ detail }, { id, data }: AddressChange) =>
-    String(id) === String(detail.storeBasicDto.id)
+    isSameId(id, detail.storeBasicDto.id)
       ? { detail: { ...detail, storeBasicDto: { ...detail.storeBasicDto, ...data } } }
       : {},
   restore: (_state, former: StoreDetailState) => former,
@@ -77,7 +78,7 @@ export const currentStore = withEffects(base, {
   async enter({ id, needSkip }: { id: StoreId; needSkip?: boolean }) {
     const isHere = router.here();
     // However the step to another store ends, the user isn't in the former one any more.
-    if (String(id) !== String(currentStoreId())) dispatch(base.clear());
+    if (!isSameId(id, currentStoreId())) dispatch(base.clear());
     const { role, detail } = await change(id);
     if (detail) dispatch(base.setDetail(withLists(detail, 'memberAccountInfos')));
     dispatch(base.setRole({ role, needSkip }));
@@ -90,14 +91,14 @@ export const currentStore = withEffects(base, {
   async getStoreStat(storeId: StoreId) {
     const rows = await getStoreStat(storeId);
     // The user may be in another store by now.
-    if (storeId === base.getState().detail.storeBasicDto.id)
+    if (isSameId(storeId, base.getState().detail.storeBasicDto.id))
       dispatch(base.setStoreStat({ ...noStat, ...rows?.[0] }));
     return rows;
   },
   async getRunningCampaigns() {
     const { id: storeId, type: storeType } = base.getState().detail.storeBasicDto;
     const running = await getCampaigns({ storeType, storeId, status: 3 });
-    if (storeId === base.getState().detail.storeBasicDto.id)
+    if (isSameId(storeId, base.getState().detail.storeBasicDto.id))
       dispatch(base.setRunningCampaigns(running?.length ?? 0));
   },
   /** Where a store is, as the backend holds it now; the store's record shows it from then on. */
@@ -123,7 +124,7 @@ export function leaveStore() {
 export function stayInStore(former: StoreDetailState) {
   const { id } = former.detail.storeBasicDto;
   if (!id) return leaveStore();
-  if (String(id) === String(currentStoreId())) return;
+  if (isSameId(id, currentStoreId())) return;
   dispatch(base.restore(former));
   void dispatch(currentStore.enter({ id, needSkip: former.needSkip }));
 }

@@ -3,6 +3,7 @@ import { configCenter } from 'app/features/config/configCenter';
 import { user } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
+import { isSameId } from 'framework/core/ids';
 import { getStore } from 'framework/core/storage';
 import { companyList } from './companyList';
 import { currentStore, leaveStore } from './currentStore';
@@ -49,7 +50,7 @@ export async function openDealerSide(dealerId?: number): Promise<string | undefi
   if (!isHere()) return;
   if (!currentTenant?.id) return disabled('经销商端');
   if (dealerId) await dispatch(funcList.changeCompany(dealerId));
-  const from = own?.find(({ id }) => id === dealerId);
+  const from = own?.find(({ id }) => isSameId(id, dealerId));
   const companies = await dispatch(companyList.getCompanyList2(from?.tenantId ?? currentTenant.id));
   if (!isHere()) return;
   if (!companies.length) return '该账号下没有可供操作的户头，请使用主账号授权';

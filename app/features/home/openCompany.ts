@@ -2,6 +2,7 @@ import { workplace } from 'app/components/page/workplace';
 import { user } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
+import { isSameId } from 'framework/core/ids';
 import { Toast } from 'framework/ui-kit/Toast';
 import { companyDetail } from './companyDetail';
 import { KITCHEN_TENANT } from './companyList';
@@ -10,7 +11,7 @@ import { funcList } from './funcList';
 import { purchaseConfig, qxPurchaseConfig } from './purchaseConfig';
 import { smartKitchen } from './smartKitchen';
 
-const isOfKitchen = ({ tenantId }: CompanyDetail) => tenantId === KITCHEN_TENANT;
+const isOfKitchen = ({ tenantId }: CompanyDetail) => isSameId(tenantId, KITCHEN_TENANT);
 
 /** Has the backend act for the account, and the phone hold what belongs to it. Yields what the user may do there. */
 async function enterCompany(detail: CompanyDetail) {
@@ -28,7 +29,7 @@ async function enterCompany(detail: CompanyDetail) {
 /** Opens a dealer account in the home of its tenant, with the permissions that the user has in it. */
 export async function openCompany(row: CompanyDetail) {
   const isHere = router.here();
-  const company = user.getState().baseInfo.companyList?.find(({ id }) => id === row.dealerId);
+  const company = user.getState().baseInfo.companyList?.find(({ id }) => isSameId(id, row.dealerId));
   const permissions = await enterCompany({ ...row, outId: company?.outId, coopType: company?.coopType });
   if (!isHere()) return;
   if (!permissions.length) return Toast.message('该用户没有该户头的操作权限');

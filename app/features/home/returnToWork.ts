@@ -1,6 +1,7 @@
 import { currentUserId, user } from 'app/features/user/user';
 import { getBaseInfo } from 'app/features/user/userService';
 import { dispatch } from 'app/state/model';
+import { isSameId } from 'framework/core/ids';
 import { Refusal } from 'framework/core/request';
 import { currentStoreId } from './currentStore';
 import { changeCompany } from './funcListService';
@@ -13,7 +14,7 @@ import { changeStore } from './storeService';
 export async function returnToWork(): Promise<boolean> {
   const userId = currentUserId();
   const info = await getBaseInfo();
-  if (!userId || info?.user?.userId !== userId) return false;
+  if (!isSameId(info?.user?.userId, userId)) return false;
 
   const storeId = currentStoreId();
   const companyId = user.getState().baseInfo.currentCompany?.id;

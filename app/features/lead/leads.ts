@@ -2,6 +2,7 @@ import { defineList } from 'app/components/lists/defineList';
 import { currentStoreId } from 'app/features/home/currentStore';
 import type { StoreId } from 'app/features/home/storeService';
 import { withEffects } from 'app/state/model';
+import { isSameId } from 'framework/core/ids';
 import { allRows, type PageQuery } from 'framework/core/request';
 import {
   cancelLeads,
@@ -62,7 +63,9 @@ export const leads = withEffects(
       allRows((page) => getLeads({ searchContent: mobile, storeId, ...page })),
     /** The lead as it is now, unless it was cancelled. */
     findAgain: async ({ id, storeId }: Lead) =>
-      (await allRows((page) => getLeads({ ...newest, storeId, ...page }))).find((lead) => lead.id === id),
+      (await allRows((page) => getLeads({ ...newest, storeId, ...page }))).find((lead) =>
+        isSameId(lead.id, id),
+      ),
     save: saveLead,
     cancel: (ids: readonly (number | string)[]) => cancelLeads(ids),
     /** Whom a lead is shared with. */

@@ -11,8 +11,7 @@ export const paymentTypePart = 2;
 export const deliverGetBySelf = 1;
 export const deliverGetBySubscribe = 2;
 
-const nameOf = (names: Record<number, string>) => (type: unknown) =>
-  (typeof type === 'number' && names[type]) || null;
+const nameOf = (names: Record<number, string>) => (type: Code) => names[Number(type)] ?? null;
 
 export const getPayMentDescription = nameOf({ [paymentTypeAll]: '全款', [paymentTypePart]: '预付款' });
 export const getDeliverDescription = nameOf({ [deliverGetBySelf]: '自提', [deliverGetBySubscribe]: '预约' });

@@ -4,6 +4,7 @@ import { staff } from 'app/features/staff/staff';
 import { currentUserId } from 'app/features/user/user';
 import type { RouteName } from 'app/router/routes';
 import { dispatch, type EffectAction } from 'app/state/model';
+import { isSameId } from 'framework/core/ids';
 import {
   defineInstallModel,
   type InstallModel,
@@ -59,7 +60,7 @@ export const storeOrders = {
   },
   async storeOf({ storeId }) {
     const entered = currentStore.getState();
-    if (String(storeId) === String(entered.detail.storeBasicDto.id)) return entered;
+    if (isSameId(storeId, entered.detail.storeBasicDto.id)) return entered;
     const [store, role] = await Promise.all([
       managedStore({ storeId }),
       dispatch(staff.getOwnRole(storeId ?? '')),

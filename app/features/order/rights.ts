@@ -1,6 +1,7 @@
 import type { StoreKey } from 'app/features/home/storeRoleKeys';
 import type { StoreRole } from 'app/features/user/userService';
 import type { StampName } from 'app/images/Stamp';
+import { isSameId } from 'framework/core/ids';
 import { orderStatus, stockNotOut } from './codes';
 import type { OrderDraft as Order } from './orderTypes';
 
@@ -51,7 +52,7 @@ interface StoreUser {
 
 /** What a user of the store may do with an order now; clerks only touch their own. */
 export function storeRights(order: Order, { role, roleKey, userId }: StoreUser): OrderRights {
-  const isMine = role !== 'clerk' || (!!userId && order.clerkId === userId);
+  const isMine = role !== 'clerk' || isSameId(order.clerkId, userId);
   const mayEdit = roleKey.includes('order_edit');
   return {
     editing: isMine && mayEdit ? editingOf(order) : undefined,

@@ -2,6 +2,7 @@ import { useLoaded } from 'app/components/record/useLoaded';
 import { linesOfStore } from 'app/features/goods/storeLines';
 import { currentStore } from 'app/features/home/currentStore';
 import { useModel } from 'app/state/model';
+import { isSameId } from 'framework/core/ids';
 import { managedStore } from './orderKind';
 import type { OrderDraft } from './orderTypes';
 
@@ -11,7 +12,7 @@ import type { OrderDraft } from './orderTypes';
  */
 export function useOrderStore({ storeId }: Pick<OrderDraft, 'storeId'> = {}, storeOf = managedStore) {
   const entered = useModel(currentStore);
-  const isEntered = !!storeId && String(entered.detail.storeBasicDto.id) === String(storeId);
+  const isEntered = isSameId(entered.detail.storeBasicDto.id, storeId);
   const other = useLoaded(
     async () => (isEntered || !storeId ? undefined : storeOf({ storeId })),
     [isEntered, storeId],

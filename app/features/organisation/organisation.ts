@@ -1,4 +1,5 @@
 import { withEffects } from 'app/state/model';
+import { hasId } from 'framework/core/ids';
 import {
   createDepartment,
   createEmployee,
@@ -38,8 +39,8 @@ const functionsOfRoles = async (ids: readonly Id[]) =>
  */
 async function functionKeys({ assigned, choice }: { assigned: readonly Id[]; choice?: FunctionChoice }) {
   if (!choice) return functionsOfRoles(assigned);
-  const came = assigned.filter((id) => !choice.assigned.includes(id));
-  const gone = choice.assigned.filter((id) => !assigned.includes(id));
+  const came = assigned.filter((id) => !hasId(choice.assigned, id));
+  const gone = choice.assigned.filter((id) => !hasId(assigned, id));
   const [added, lost, kept] = await Promise.all([
     functionsOfRoles(came),
     functionsOfRoles(gone),

@@ -1,4 +1,5 @@
 import { checkedLeaves, checkStateOf, withAll, withChecks } from 'app/components/form/checkNodes';
+import { hasId, isSameId } from 'framework/core/ids';
 import type { DataRights, Id, PermissionNode } from './organisationTypes';
 
 export type DataTrees = Record<keyof DataRights, readonly PermissionNode[]>;
@@ -24,7 +25,7 @@ export const withTicks = (
 ): PermissionNode[] =>
   withChecks(nodes, (leaf) => {
     const key = keyOf[kind](leaf);
-    return key === undefined ? !!leaf.checked : ticks.includes(key);
+    return key === undefined ? !!leaf.checked : hasId(ticks, key);
   });
 
 export const dataTicks = (trees: DataTrees): DataRights => ({
@@ -41,7 +42,7 @@ export const withDataTicks = (trees: DataTrees, ticks: DataRights): DataTrees =>
 
 const nodeWith = (nodes: readonly PermissionNode[], id: Id): PermissionNode | undefined => {
   for (const node of nodes) {
-    const found = node.id === id ? node : nodeWith(node.children ?? [], id);
+    const found = isSameId(node.id, id) ? node : nodeWith(node.children ?? [], id);
     if (found) return found;
   }
   return undefined;

@@ -3,6 +3,7 @@ import { currentStoreId, hasStoreKey } from 'app/features/home/currentStore';
 import { currentUserId } from 'app/features/user/user';
 import type { StoreRole } from 'app/features/user/userService';
 import { withEffects } from 'app/state/model';
+import { isSameId } from 'framework/core/ids';
 import { allRows, Refusal } from 'framework/core/request';
 import {
   type ClerkQuery,
@@ -47,14 +48,14 @@ export const staff = withEffects(
       const found = await Promise.all(
         roles.map(async ({ type, role }) => {
           const clerks = await getActiveStaff({ storeId, types: [type] });
-          return clerks.some(({ userId }) => userId === currentUserId()) && role;
+          return clerks.some(({ userId }) => isSameId(userId, currentUserId())) && role;
         }),
       );
       return found.find(Boolean) || '';
     },
     /** As the store knows the clerk: others may have frozen the same person. */
     async getStaffById({ id, storeId }: StaffId) {
-      const clerk = (await getAll({ storeId })).find((one) => String(one.id) === String(id));
+      const clerk = (await getAll({ storeId })).find((one) => isSameId(one.id, id));
       if (!clerk) throw new Refusal('店员不存在');
       return clerk;
     },

@@ -7,6 +7,7 @@ import { useRecord } from 'app/components/record/useRecord';
 import { type OpenedStore, useOpenedStore } from 'app/features/home/useOpenedStore';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
+import { isSameId } from 'framework/core/ids';
 import { Button } from 'framework/ui-kit/Button';
 import { View } from 'react-native';
 import { beginWith } from '../beginWith';
@@ -19,8 +20,8 @@ import type { CampaignRoutes } from '../routes';
 type Params = CampaignRoutes['CampaignDetail'];
 
 const find = async ({ activityId }: Params, store: OpenedStore['store']) =>
-  (await dispatch(campaigns.getCampaigns(store))).find(
-    (campaign) => String(campaign.activityId) === String(activityId),
+  (await dispatch(campaigns.getCampaigns(store))).find((campaign) =>
+    isSameId(campaign.activityId, activityId),
   ) ?? null;
 
 /** A campaign's combos, each of which can begin an order or a lead. */

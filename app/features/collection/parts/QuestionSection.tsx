@@ -9,6 +9,7 @@ import { PhotoGrid } from 'app/components/photos/PhotoGrid';
 import { TagSheet } from 'app/components/pickers/TagSheet';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { required } from 'app/features/config/personRules';
+import { isSameId } from 'framework/core/ids';
 import type { FieldProps } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -106,7 +107,7 @@ function Ask({ question, ...asking }: Asking & { question: Question }) {
         <CheckedPart problem={!inspection.categories.length && question.problem}>
           {!inspection.categories.length && <Text style={styles.none}>还没有选择品类</Text>}
           {categoriesAsked
-            .filter(({ id }) => inspection.categories.some((chosen) => chosen.id === id))
+            .filter(({ id }) => inspection.categories.some((chosen) => isSameId(chosen.id, id)))
             .map(({ id, name }, place) => (
               <Fragment key={id}>
                 {place > 0 && <Divider />}

@@ -5,6 +5,7 @@ import type { Entry } from 'app/router/screen';
 import { dispatch } from 'app/state/model';
 import { dayOf } from 'framework/core/day';
 import { screenCopyOf, thumbnailOf } from 'framework/core/formatCdn';
+import { isSameId } from 'framework/core/ids';
 import { photosIn } from 'framework/core/unpacked';
 import type { Activity, CommonRecord } from '../collectionService';
 import { RecordListPage } from '../parts/RecordListPage';
@@ -63,7 +64,8 @@ const card = (record: CommonRecord, activity: Activity | undefined) => {
 export default function CommonRecordList({ params }: { params: Params }) {
   // A notification may have shown another activity meanwhile.
   useReturn(() => {
-    if (commonRecords.activity.getState().held?.id !== params.activityId) onEnter({ params, opened: false });
+    if (!isSameId(commonRecords.activity.getState().held?.id, params.activityId))
+      onEnter({ params, opened: false });
   });
   return (
     <RecordListPage

@@ -3,6 +3,7 @@ import { RecordBody } from 'app/components/page/RecordBody';
 import { SinglePickerModal } from 'app/components/pickers/SinglePickerModal';
 import { useLoaded } from 'app/components/record/useLoaded';
 import { dispatch } from 'app/state/model';
+import { isSameId } from 'framework/core/ids';
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -24,7 +25,7 @@ const ALL = { label: '全部类目', value: 0 };
 /** What a product team's goods brought in the period: by category, and article by article. */
 export function TeamCard({ query, teams }: TeamCardProps) {
   const [chosen, setChosen] = useState<number>();
-  const team = teams.find(({ id }) => id === chosen) ?? teams[0];
+  const team = teams.find(({ id }) => isSameId(id, chosen)) ?? teams[0];
   return (
     team && (
       <View style={styles.card}>
@@ -44,7 +45,7 @@ function TeamSales({ query, productTeamId }: { query: PeriodQuery; productTeamId
   const [category, setCategory] = useState({ query, productTeamId, id: ALL.value });
   const [choosing, setChoosing] = useState(false);
   // Another period or team begins with all categories.
-  const isHere = category.query === query && category.productTeamId === productTeamId;
+  const isHere = category.query === query && isSameId(category.productTeamId, productTeamId);
   const categoryId = isHere ? category.id : ALL.value;
   const choose = (id: number) => setCategory({ query, productTeamId, id });
 
@@ -64,7 +65,7 @@ function TeamSales({ query, productTeamId }: { query: PeriodQuery; productTeamId
         style={({ pressed }) => [styles.filter, pressed && styles.pressed]}
       >
         <Text style={styles.chosen} numberOfLines={1}>
-          {options.find(({ value }) => value === categoryId)?.label ?? ALL.label}
+          {options.find(({ value }) => isSameId(value, categoryId))?.label ?? ALL.label}
         </Text>
         <Svg type="antcaretdown" size={12} color={theme.gray} />
       </Pressable>

@@ -16,6 +16,7 @@ import { SectionCard } from 'app/components/record/SectionCard';
 import { required } from 'app/features/config/personRules';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
+import { isSameId } from 'framework/core/ids';
 import { useForm } from 'framework/ui-kit/Form';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
@@ -42,7 +43,7 @@ const apply = () =>
 export function CostForm({ accounts }: { accounts: readonly AccountOption[] }) {
   const form = useForm<{ remark: string }>();
   const [draft, setDraft] = useState<CostDraft>(() => ({
-    account: accounts.find(({ id }) => id === openAccountId()),
+    account: accounts.find(({ id }) => isSameId(id, openAccountId())),
     files: [],
     photos: [],
   }));
@@ -82,7 +83,9 @@ export function CostForm({ accounts }: { accounts: readonly AccountOption[] }) {
             hint="选择对应的经销商"
             options={accounts}
             value={account && String(account.id)}
-            onChange={(next) => hold({ account: next, ...(next.id !== account?.id && { files: [] }) })}
+            onChange={(next) =>
+              hold({ account: next, ...(!isSameId(next.id, account?.id) && { files: [] }) })
+            }
           />
           <Divider />
           <ChoiceRow

@@ -11,6 +11,7 @@ import { router } from 'app/router/router';
 import { refusalText } from 'app/state/failure';
 import { dispatch } from 'app/state/model';
 import type { PagedModel } from 'app/state/pagedModel';
+import { isSameId } from 'framework/core/ids';
 import { isDeepEqual } from 'framework/core/isDeepEqual';
 import { IconButton } from 'framework/ui-kit/IconButton';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -84,12 +85,12 @@ export function CategoryPicker<Row, Query extends object>({
               <Pressable
                 key={id}
                 accessibilityRole="tab"
-                aria-selected={id === chosen}
-                onPress={() => id !== chosen && choose(id)}
-                style={[styles.category, id === chosen && styles.chosen]}
+                aria-selected={isSameId(id, chosen)}
+                onPress={() => !isSameId(id, chosen) && choose(id)}
+                style={[styles.category, isSameId(id, chosen) && styles.chosen]}
               >
-                {id === chosen && <View style={styles.mark} />}
-                <Text style={[styles.text, id === chosen && styles.chosenText]} numberOfLines={2}>
+                {isSameId(id, chosen) && <View style={styles.mark} />}
+                <Text style={[styles.text, isSameId(id, chosen) && styles.chosenText]} numberOfLines={2}>
                   {name}
                 </Text>
               </Pressable>

@@ -5,6 +5,7 @@ import { LoadingMark } from 'app/components/page/LoadingMark';
 import { Skeleton } from 'app/components/page/Skeleton';
 import { useLoading } from 'app/state/loading';
 import { useModel } from 'app/state/model';
+import { isSameId } from 'framework/core/ids';
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -25,12 +26,12 @@ function useOpening() {
     setEntering(id);
   };
   const open = async (id: StoreId) => {
-    if (latest.current === id) return;
+    if (isSameId(latest.current, id)) return;
     hold(id);
     try {
       await openStore(id);
     } finally {
-      if (latest.current === id) hold();
+      if (isSameId(latest.current, id)) hold();
     }
   };
   return { open, busy: entering !== undefined };

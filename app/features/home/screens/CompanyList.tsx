@@ -6,6 +6,7 @@ import { user } from 'app/features/user/user';
 import { useDoubleBackToExit } from 'app/router/back';
 import { router } from 'app/router/router';
 import { dispatch, useModel } from 'app/state/model';
+import { isSameId } from 'framework/core/ids';
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -61,16 +62,16 @@ function TenantTabs({ onChoose }: { onChoose: (tenantId: number) => void }) {
   return (
     <View style={styles.tabs} accessibilityRole="tablist">
       {tenants
-        .filter((tenant) => tenantList.some(({ id }) => id === tenant.id))
+        .filter((tenant) => tenantList.some(({ id }) => isSameId(id, tenant.id)))
         .map(({ id, tab }) => (
           <Pressable
             key={id}
             accessibilityRole="tab"
-            aria-selected={id === chosen}
+            aria-selected={isSameId(id, chosen)}
             style={styles.tab}
             onPress={() => onChoose(id)}
           >
-            <Text style={[styles.tabText, id === chosen && styles.chosen]}>{tab}</Text>
+            <Text style={[styles.tabText, isSameId(id, chosen) && styles.chosen]}>{tab}</Text>
           </Pressable>
         ))}
     </View>
@@ -78,7 +79,7 @@ function TenantTabs({ onChoose }: { onChoose: (tenantId: number) => void }) {
 }
 
 function CompanyRow({ company, onPress }: { company: CompanyDetail; onPress: () => void }) {
-  const tenant = tenants.find(({ id }) => id === company.tenantId);
+  const tenant = tenants.find(({ id }) => isSameId(id, company.tenantId));
   return (
     <Pressable
       accessibilityRole="button"

@@ -13,6 +13,7 @@ import { ComboItem } from 'app/features/goods/parts/ComboItem';
 import { currentStore } from 'app/features/home/currentStore';
 import { OrderLines } from 'app/features/order/sections/OrderLines';
 import { momentOf } from 'framework/core/day';
+import { isSameId } from 'framework/core/ids';
 import { Rate } from 'framework/ui-kit/Rate';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -72,7 +73,7 @@ export function LeadPage({ lead, headerRight, foot, refresh = stay }: LeadPagePr
 /** The lead's own; that of the store that was entered only where the lead is that store's. */
 function storeNameOf({ storeName, storeId }: Lead) {
   const { id, name } = currentStore.getState().detail.storeBasicDto;
-  return storeName || (String(id) === String(storeId) ? name : undefined);
+  return storeName || (isSameId(id, storeId) ? name : undefined);
 }
 
 const sexes: Record<string, string> = { 0: '女', 1: '男' };

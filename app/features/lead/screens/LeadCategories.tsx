@@ -8,6 +8,7 @@ import type { CategoryTree } from 'app/features/goods/itemService';
 import { currentStore } from 'app/features/home/currentStore';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
+import { hasId, toggledId } from 'framework/core/ids';
 import { Button } from 'framework/ui-kit/Button';
 import { Checkbox } from 'framework/ui-kit/Checkbox';
 import { Svg } from 'framework/ui-kit/Svg';
@@ -36,14 +37,13 @@ function Choice(params: CategoryParams) {
 function Categories({ tree, chosen, onSave }: CategoryParams & { tree: readonly CategoryTree[] }) {
   const [ticked, setTicked] = useState(() => chosen.map(({ id }) => id));
   useHeldGuard([...ticked].sort());
-  const toggle = (id: number) =>
-    setTicked((now) => (now.includes(id) ? now.filter((other) => other !== id) : [...now, id]));
+  const toggle = (id: number) => setTicked((now) => toggledId(now, id));
   const save = () => {
     const all = tree.flatMap(({ id, name, children }): InterestCategory[] => [
       { id, name },
       ...(children ?? []).map((child) => ({ id: child.id, name: `${name} > ${child.name}` })),
     ]);
-    onSave(all.filter(({ id }) => ticked.includes(id)));
+    onSave(all.filter(({ id }) => hasId(ticked, id)));
     router.pop();
   };
   return (
@@ -69,11 +69,11 @@ interface CategoryProps {
 }
 
 function Category({ category: { id, name, children = [] }, ticked, onToggle }: CategoryProps) {
-  const [isOpen, setIsOpen] = useState(() => children.some((child) => ticked.includes(child.id)));
+  const [isOpen, setIsOpen] = useState(() => children.some((child) => hasId(ticked, child.id)));
   return (
     <View style={styles.category}>
       <View style={styles.head}>
-        <Checkbox checked={ticked.includes(id)} onChange={() => onToggle(id)}>
+        <Checkbox checked={hasId(ticked, id)} onChange={() => onToggle(id)}>
           {name}
         </Checkbox>
         {children.length > 0 && (
@@ -98,7 +98,7 @@ function Category({ category: { id, name, children = [] }, ticked, onToggle }: C
           {children.map((child) => (
             <Checkbox
               key={child.id}
-              checked={ticked.includes(child.id)}
+              checked={hasId(ticked, child.id)}
               onChange={() => onToggle(child.id)}
               style={styles.child}
             >

@@ -10,6 +10,7 @@ import { comboOf } from 'app/features/goods/orderLines';
 import { closedText, currentStore } from 'app/features/home/currentStore';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
+import { isSameId } from 'framework/core/ids';
 import { Button } from 'framework/ui-kit/Button';
 import { Toast } from 'framework/ui-kit/Toast';
 import { orderStart } from '../leadForm';
@@ -92,7 +93,7 @@ async function campaignProblem({ acts }: Lead): Promise<string | undefined> {
   const stopped = states.filter(({ status }) => status !== RUNNING);
   if (!stopped.length) return undefined;
   const names = stopped.map(({ id }) => {
-    const combo = acts.find(({ activityId }) => String(activityId) === String(id));
+    const combo = acts.find(({ activityId }) => isSameId(activityId, id));
     return combo && comboOf(combo)?.comboName;
   });
   return `${names.filter(Boolean).join(',') || '活动'}未开始或已结束`;

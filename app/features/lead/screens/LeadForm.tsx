@@ -16,6 +16,7 @@ import { ChosenGoods } from 'app/features/order/form/ChosenParts';
 import { currentProfileId } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
+import { isSameId } from 'framework/core/ids';
 import { operateCodes } from 'framework/core/operateCode';
 import { useForm } from 'framework/ui-kit/Form';
 import { useEffect, useRef, useState } from 'react';
@@ -35,7 +36,7 @@ function leadSender(opened?: Lead) {
     ...amongNew(
       (lead: LeadPayload) => dispatch(leads.findByMobile(lead)),
       ({ name, mobile, createById }, sent) =>
-        name === sent.name && mobile === sent.mobile && createById === currentProfileId(),
+        name === sent.name && mobile === sent.mobile && isSameId(createById, currentProfileId()),
     ),
     change: ({ id }, lead) => send({ ...lead, id }),
   });

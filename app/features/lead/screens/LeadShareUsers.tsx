@@ -3,6 +3,7 @@ import { type OpenedStore, useOpenedStore } from 'app/features/home/useOpenedSto
 import { ClerkPicker } from 'app/features/staff/parts/ClerkPicker';
 import { currentProfileId } from 'app/features/user/user';
 import { dispatch } from 'app/state/model';
+import { isSameId } from 'framework/core/ids';
 import { useState } from 'react';
 import { leads } from '../leads';
 import type { LeadMember } from '../leadTypes';
@@ -22,7 +23,7 @@ function sharingOf({ oppoId, oppoIds = [] }: ShareParams, storeId: OpenedStore['
       );
       const isShared = all.every(
         (now) =>
-          members.every(({ id }) => now.some((member) => member.id === id)) &&
+          members.every(({ id }) => now.some((member) => isSameId(member.id, id))) &&
           (!oppoId || now.length === members.length),
       );
       return isShared || undefined;
@@ -40,7 +41,7 @@ export default function LeadShareUsers({ params }: { params: ShareParams }) {
   const [shareOnce] = useState(() => sharingOf(params, storeId));
   const share = async (chosen: readonly LeadMember[], offered: readonly LeadMember[]) => {
     // Whoever has the lead and can't be chosen here keeps it.
-    const hidden = shareUserList.filter(({ id }) => !offered.some((clerk) => clerk.id === id));
+    const hidden = shareUserList.filter(({ id }) => !offered.some((clerk) => isSameId(clerk.id, id)));
     const members = [...chosen, ...hidden].map((member) => ({ ...member, share: true }));
     await shareOnce(members);
     onSaveCallBack?.();

@@ -8,6 +8,7 @@ import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { currentProfileId } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
+import { isSameId } from 'framework/core/ids';
 import { IconButton } from 'framework/ui-kit/IconButton';
 import { createStyles } from 'framework/ui-kit/styles';
 import { View } from 'react-native';
@@ -27,7 +28,7 @@ export default function LeadSharing({ params: { opportunity: lead } }: { params:
   return (
     <DetailPage title="商机共享" record={{ ...sharing, reload: both('reload'), refresh: both('refresh') }}>
       {(members, act) => {
-        const others = members.filter(({ id }) => id !== currentProfileId());
+        const others = members.filter(({ id }) => !isSameId(id, currentProfileId()));
         const add = () =>
           router.push('OpportunityShareUser', {
             oppoId: lead.id,

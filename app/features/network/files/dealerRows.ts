@@ -1,5 +1,6 @@
 import { addressLine } from 'app/components/record/address';
 import { dayOf } from 'framework/core/day';
+import { isSameId } from 'framework/core/ids';
 import type { BusinessArea, DealerFile } from '../dealerService';
 import type { FileCard, NameOf } from './fileTable';
 
@@ -15,7 +16,7 @@ export const areaRows = (file: DealerFile) =>
   categoriesOf(file).map(({ categoryId, categoryName }) => ({
     label: `${categoryName}经销区域:`,
     value: file.businessAreaList
-      .filter((area) => area.businessCategoryId === categoryId)
+      .filter((area) => isSameId(area.businessCategoryId, categoryId))
       .map(areaText)
       .join('\n'),
   }));

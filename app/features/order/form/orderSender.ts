@@ -3,6 +3,7 @@ import { amongNew, sendOnce } from 'app/components/form/sendOnce';
 import type { StoreAccess } from 'app/features/home/currentStore';
 import { currentUserId } from 'app/features/user/user';
 import { dispatch } from 'app/state/model';
+import { isSameId } from 'framework/core/ids';
 import { operateCodes } from 'framework/core/operateCode';
 import { Refusal } from 'framework/core/request';
 import type { OrderId } from '../orderDetail';
@@ -83,7 +84,7 @@ export function orderSender({ kind, origin, store, start }: SenderOptions) {
         (await dispatch(orderList.searchOrder({ storeId, queryCriteria: purchaserContract, ...ALL }))).data ??
         [],
       (order, sent) =>
-        order.clerkId === currentUserId() &&
+        isSameId(order.clerkId, currentUserId()) &&
         order.purchaserName === sent.purchaserName &&
         order.purchaserContract === sent.purchaserContract,
     ),

@@ -9,6 +9,7 @@ import type { Region } from 'app/features/config/configCenterService';
 import { PersonFields } from 'app/features/config/parts/PersonFields';
 import { currentStoreId } from 'app/features/home/currentStore';
 import { router } from 'app/router/router';
+import { isSameId } from 'framework/core/ids';
 import { useForm } from 'framework/ui-kit/Form';
 import { useState } from 'react';
 import {
@@ -50,7 +51,7 @@ function CustomerForm({ order = {}, store, onSave }: CustomerParams) {
   const take = (customer: IntendedCustomer) => {
     const { address, ...place } = placeOf(customer);
     const isOther = intentCustomerId
-      ? String(intentCustomerId) !== String(customer.id)
+      ? !isSameId(intentCustomerId, customer.id)
       : isSomebodyElse(form.getFieldsValue(), customer);
     // What was typed for somebody else is nothing of this one's.
     if (isOther) {
@@ -87,7 +88,7 @@ function CustomerForm({ order = {}, store, onSave }: CustomerParams) {
     });
 
   // The potential customers are those that the user looks after in the store that was entered.
-  const isOfEntered = !!store && store.storeBasicDto.id === currentStoreId();
+  const isOfEntered = !!store && isSameId(store.storeBasicDto.id, currentStoreId());
   return (
     <>
       <PageNavBar

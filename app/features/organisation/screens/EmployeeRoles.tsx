@@ -2,6 +2,7 @@ import { CheckTree } from 'app/components/form/CheckTree';
 import { toggleNode } from 'app/components/form/checkNodes';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { dispatch } from 'app/state/model';
+import { isSameId } from 'framework/core/ids';
 import { organisation } from '../organisation';
 import { ChoicePage } from '../parts/ChoicePage';
 import type { OrganisationRoutes } from '../routes';
@@ -11,7 +12,7 @@ export default function EmployeeRoles({ params }: { params: OrganisationRoutes['
   const { roles: given = [], canEdit, callBack } = params;
   const load = async () => {
     const roles = await dispatch(organisation.getRoles());
-    return roles.map((role) => ({ ...role, checked: given.some(({ id }) => id === role.id) }));
+    return roles.map((role) => ({ ...role, checked: given.some(({ id }) => isSameId(id, role.id)) }));
   };
   return (
     <ChoicePage

@@ -10,6 +10,7 @@ import { useRecord } from 'app/components/record/useRecord';
 import { user } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch, useModel } from 'app/state/model';
+import { isSameId } from 'framework/core/ids';
 import { Button } from 'framework/ui-kit/Button';
 import { Modal } from 'framework/ui-kit/Modal';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -117,7 +118,7 @@ function renamed(department: Department) {
   const send = sendChange({
     send: ({ name }: Named) => dispatch(organisation.updateDept({ ...department, name })),
     opened: department,
-    load: async () => (await dispatch(organisation.getList(pid))).orgList.find((one) => one.id === id),
+    load: async () => (await dispatch(organisation.getList(pid))).orgList.find((one) => isSameId(one.id, id)),
   });
   return (name: string) => send({ name: name.trim() });
 }

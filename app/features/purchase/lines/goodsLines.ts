@@ -1,5 +1,6 @@
 import type { CompanyDetail } from 'app/features/home/companyListService';
 import type { Amount } from 'framework/core/decimal';
+import { isSameId } from 'framework/core/ids';
 import type { DealerGoods } from './purchaseItemService';
 import { lineId, type PurchaseLine } from './purchaseLine';
 
@@ -39,7 +40,7 @@ type Lines = Readonly<Record<string, PurchaseLine>>;
 /** By which a cart knows the goods of a line: it may hold them on a line with another number. */
 export function keyInCart(line: Pick<PurchaseLine, 'key' | 'itemId'>, list: Lines) {
   const own = lineId(line);
-  const held = list[own] ?? Object.values(list).findLast(({ itemId }) => itemId === line.itemId);
+  const held = list[own] ?? Object.values(list).findLast(({ itemId }) => isSameId(itemId, line.itemId));
   return held ? lineId(held) : own;
 }
 

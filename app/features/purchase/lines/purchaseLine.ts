@@ -1,4 +1,5 @@
 import { type Amount, decimal } from 'framework/core/decimal';
+import { isSameId } from 'framework/core/ids';
 import type { OrderLinePart } from '../orders/purchaseOrderTypes';
 
 /** Goods that are being planned or ordered, wherever they come from: the catalogue, a plan or an order. */
@@ -53,7 +54,7 @@ export const withoutPrice = <Line extends PurchaseLine>(line: Line): Line => ({
 
 /** Goods are numbered apart from the lines of plans and orders: a line is the same when both numbers are. */
 export const lineId = ({ key, itemId }: Pick<PurchaseLine, 'key' | 'itemId'>) =>
-  key === itemId ? String(key) : `${itemId}-${key}`;
+  isSameId(key, itemId) ? String(key) : `${itemId}-${key}`;
 
 /** What the user sets of a line. */
 export type LineTerms = Partial<

@@ -1,3 +1,4 @@
+import { isSameId } from 'framework/core/ids';
 import { Refusal } from 'framework/core/request';
 import type { ApprovalLogEntry, WorkItem } from '../approvalService';
 import { isSynced } from './orderTexts';
@@ -54,7 +55,7 @@ export function resubmission(
 ) {
   const first = log[0];
   const editor = ownSteps[log.at(-1)?.workItemName ?? ''];
-  const isOwn = userId !== undefined && String(first?.createdBy) === String(userId);
+  const isOwn = isSameId(first?.createdBy, userId);
   if (!first || !editor || !isOwn || !RETURNED.includes(status)) return undefined;
   const { processInstanceId, workItemId, processInstanceName } = first;
   return { editor, processInstId: processInstanceId, workItemId, processName: processInstanceName };

@@ -4,6 +4,7 @@ import { useRecord } from 'app/components/record/useRecord';
 import { companyDetail } from 'app/features/home/companyDetail';
 import { tileRefusal } from 'app/features/home/tileRefusal';
 import { dispatch } from 'app/state/model';
+import { isSameId } from 'framework/core/ids';
 import { thisYear } from 'framework/core/thisYear';
 import { useState } from 'react';
 import { PlanFormBody, type PlanFormStart } from '../plans/form/PlanFormBody';
@@ -69,7 +70,7 @@ async function load(tenant: Tenant, id?: number): Promise<PlanFormStart | null> 
     teamIds: plan.productTeamIds,
     lines: found.dravellPurchasePlanItemVoList.map((item) => ({
       ...lineOfPlan(item),
-      productTeamName: groups.find((group) => group.id === item.productTeamId)?.name,
+      productTeamName: groups.find((group) => isSameId(group.id, item.productTeamId))?.name,
     })),
   };
 }

@@ -2,6 +2,7 @@ import type { Tag } from 'app/components/pickers/TagSheet';
 import type { Region } from 'app/features/config/configCenterService';
 import { required, upTo } from 'app/features/config/personRules';
 import { dayOf, startOf } from 'framework/core/day';
+import { isSameId } from 'framework/core/ids';
 import { photosIn, unpacked } from 'framework/core/unpacked';
 import type { UploadedPhoto } from 'framework/core/upload';
 import type { Rule } from 'framework/ui-kit/Form';
@@ -99,7 +100,7 @@ export function textsOf(customer: Known): Partial<CustomerTexts> {
   return {
     ...{ name, mobile, remark, communityName, kitchenArea, decorationProgress, budget },
     address: addressIn(customer.address).address,
-    otherMedium: isMedia(customer.channel) && Number(id) === OTHER_MEDIUM ? medium : undefined,
+    otherMedium: isMedia(customer.channel) && isSameId(id, OTHER_MEDIUM) ? medium : undefined,
   };
 }
 

@@ -3,6 +3,7 @@ import type { Filter } from 'app/components/lists/filters';
 import type { StoreAccess } from 'app/features/home/currentStore';
 import { currentUserId } from 'app/features/user/user';
 import { withEffects } from 'app/state/model';
+import { isSameId } from 'framework/core/ids';
 import { allRows, type PageQuery } from 'framework/core/request';
 import { ofStore, PAGE_SIZE } from '../book';
 import { getResources, type ResourceQuery } from '../resourceService';
@@ -22,7 +23,7 @@ import {
 import { GIVEN_UP } from './customerStatus';
 
 export const mayEdit = ({ followStatus, userId }: PotentialCustomer, { role }: Pick<StoreAccess, 'role'>) =>
-  followStatus !== GIVEN_UP && (role === 'shopower' || userId === currentUserId());
+  followStatus !== GIVEN_UP && (role === 'shopower' || isSameId(userId, currentUserId()));
 
 /** What the list can be searched by. */
 export const searchFields = [
@@ -90,7 +91,7 @@ export const customers = withEffects(
       const { id, name, mobile: mobileLike } = customer;
       for (const known of [{ mobileLike }, { name }]) {
         const alike = await allRows((page) => getCustomers({ ...ofStore(store), ...known, ...page }));
-        const found = alike.find((one) => one.id === id);
+        const found = alike.find((one) => isSameId(one.id, id));
         if (found) return found;
       }
       return undefined;

@@ -9,6 +9,7 @@ import { currentStore, hasStoreKey } from 'app/features/home/currentStore';
 import { currentUserId } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
+import { isSameId } from 'framework/core/ids';
 import { photosIn } from 'framework/core/unpacked';
 import { Button } from 'framework/ui-kit/Button';
 import { labelOf } from 'framework/ui-kit/option';
@@ -45,7 +46,7 @@ export function ResourceCard({ kind, resource, genders, act, onOpen }: ResourceC
   const mobile = 'mobile' in resource ? resource.mobile : undefined;
   const { role } = currentStore.getState();
   const mayApprove = role !== 'admin' && hasStoreKey('audit_smart_store') && auditStatus === 0;
-  const mayEdit = role === 'shopower' || (role !== 'admin' && userId === currentUserId());
+  const mayEdit = role === 'shopower' || (role !== 'admin' && isSameId(userId, currentUserId()));
 
   return (
     <ListCard

@@ -1,5 +1,6 @@
 import { useModel } from 'app/state/model';
 import { clockAt } from 'framework/core/day';
+import { hasId } from 'framework/core/ids';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Pressable, Text, View } from 'react-native';
@@ -13,7 +14,7 @@ interface MessageRowProps {
 
 export function MessageRow({ message, onPress }: MessageRowProps) {
   const { id, title, content, businessType, createdAt } = message;
-  const isRead = useModel(msg, ({ read }) => message.isRead || read.includes(id));
+  const isRead = useModel(msg, ({ read }) => message.isRead || hasId(read, id));
   return (
     <Pressable
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}

@@ -1,4 +1,5 @@
 import { agent } from 'framework/core/agent';
+import { isSameId } from 'framework/core/ids';
 import { bodyOf, type Page, type PageQuery, replyOf } from 'framework/core/request';
 
 const letters = '/api/notice/station-letter/user';
@@ -28,7 +29,7 @@ export async function getMessage(id: StationLetter['id']): Promise<StationLetter
   const pageSize = 100;
   for (let pageNo = 1; ; pageNo += 1) {
     const rows = (await paging({ pageNo, pageSize }))?.data ?? [];
-    const found = rows.find((row) => String(row.id) === String(id));
+    const found = rows.find((row) => isSameId(row.id, id));
     if (found || !rows.length) return found ?? null;
   }
 }

@@ -1,6 +1,7 @@
 import { defineModel, dispatch, withEffects } from 'app/state/model';
 import { newest } from 'app/state/newest';
 import { definePagedModel } from 'app/state/pagedModel';
+import { hasId, isSameId } from 'framework/core/ids';
 import { delMsg, getMessage, getUnreadNum, paging, type StationLetter, setHasRead } from './messageService';
 
 type Id = StationLetter['id'];
@@ -25,13 +26,13 @@ export const msgList = definePagedModel<StationLetter, object>(
   ({ id }) => id,
 );
 
-const forget = (id: Id) => dispatch(msgList.removeRow((row: StationLetter) => String(row.id) === String(id)));
+const forget = (id: Id) => dispatch(msgList.removeRow((row: StationLetter) => isSameId(row.id, id)));
 
 export const msg = withEffects(base, {
   getUnread: newest(getUnreadNum, (unread) => dispatch(base.setUnread(unread))),
   getFuzzyQueryList: paging,
   async setHasRead({ id, isRead }: Pick<StationLetter, 'id' | 'isRead'>) {
-    if (isRead || base.getState().read.includes(id)) return;
+    if (isRead || hasId(base.getState().read, id)) return;
     await setHasRead(id);
     dispatch(base.setRead(id));
   },

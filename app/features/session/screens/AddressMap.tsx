@@ -3,6 +3,7 @@ import { LoadingMark } from 'app/components/page/LoadingMark';
 import { PageNavBar } from 'app/components/page/PageNavBar';
 import { MapPin } from 'app/images/MapPin';
 import { router } from 'app/router/router';
+import { isSameId } from 'framework/core/ids';
 import { getStore } from 'framework/core/storage';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -60,7 +61,7 @@ export default function AddressMap({ params }: { params: AddressMapParams }) {
         renderItem={({ item }) => (
           <PlaceRow
             place={item}
-            current={item.uid === currentId}
+            current={isSameId(item.uid, currentId)}
             onShow={() => choose(item)}
             onChoose={() => take(item)}
           />

@@ -8,6 +8,7 @@ import { useRecord } from 'app/components/record/useRecord';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { clockAt } from 'framework/core/day';
+import { isSameId } from 'framework/core/ids';
 import { photosIn } from 'framework/core/unpacked';
 import { Image } from 'framework/ui-kit/Image';
 import { Modal } from 'framework/ui-kit/Modal';
@@ -23,7 +24,7 @@ function messageOf({ msgId, isPush, detail, ...fields }: MessageDetailParams): S
   if (msgId === undefined) return detail;
   if (isPush)
     return { title: '', content: '', businessType: '', createdAt: '', isRead: true, ...fields, id: msgId };
-  return msgList.getState().list.find(({ id }) => String(id) === String(msgId));
+  return msgList.getState().list.find(({ id }) => isSameId(id, msgId));
 }
 
 /** A notification can name a message before the list was ever loaded, or one that the list hasn't come to. */

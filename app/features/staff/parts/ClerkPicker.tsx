@@ -10,6 +10,7 @@ import { useRecord } from 'app/components/record/useRecord';
 import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
+import { hasId, isSameId, toggledId } from 'framework/core/ids';
 import { Button } from 'framework/ui-kit/Button';
 import { Toast } from 'framework/ui-kit/Toast';
 import { useState } from 'react';
@@ -55,13 +56,9 @@ function Clerks({ clerks, role, start = [], without, ...texts }: ChoiceProps & {
   const [marked, setMarked] = useState(start);
   const { save, isSaving } = useSave(() => router.pop());
   useHeldGuard([...marked].sort(), isSaving);
-  const offered = clerks.filter(({ id }) => id !== without);
-  const chosen = offered.filter(({ id }) => marked.includes(id));
-  const press = ({ id }: StoreClerk) =>
-    setMarked((now) => {
-      if (role === 'radio') return [id];
-      return now.includes(id) ? now.filter((other) => other !== id) : [...now, id];
-    });
+  const offered = clerks.filter(({ id }) => !isSameId(id, without));
+  const chosen = offered.filter(({ id }) => hasId(marked, id));
+  const press = ({ id }: StoreClerk) => setMarked((now) => (role === 'radio' ? [id] : toggledId(now, id)));
 
   const submit = () => {
     if (!chosen.length && missing) return Toast.info(missing);
@@ -77,12 +74,7 @@ function Clerks({ clerks, role, start = [], without, ...texts }: ChoiceProps & {
   return (
     <>
       <ScrollView>
-        <ClerkChoices
-          clerks={offered}
-          isChosen={({ id }) => marked.includes(id)}
-          onPress={press}
-          role={role}
-        />
+        <ClerkChoices clerks={offered} isChosen={({ id }) => hasId(marked, id)} onPress={press} role={role} />
       </ScrollView>
       <FootBar>
         <Button onPress={submit} disabled={isSaving || (!chosen.length && !missing)} style={{ flex: 1 }}>

@@ -1,5 +1,6 @@
 import { RecordBody } from 'app/components/page/RecordBody';
 import type { PageRecord } from 'app/components/record/useRecord';
+import { isSameId } from 'framework/core/ids';
 import { Carousel } from 'framework/ui-kit/Carousel';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -85,7 +86,7 @@ function Page({ kind: { board, columns, total, detail, without }, record, busy, 
 
   const clerk =
     record.of === 'clerks'
-      ? (record.figures.find((one) => one.userId === userId) ?? without?.(record.figures))
+      ? (record.figures.find((one) => isSameId(one.userId, userId)) ?? without?.(record.figures))
       : undefined;
   const held = record.of === 'store' ? record.figures : clerk;
   const figures = held && busy ? {} : held;

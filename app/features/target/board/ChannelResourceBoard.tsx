@@ -9,6 +9,7 @@ import { ClerkFilter } from 'app/features/staff/parts/ClerkFilter';
 import { useClerkOptions } from 'app/features/staff/useClerkOptions';
 import { user } from 'app/features/user/user';
 import { dispatch, useModel } from 'app/state/model';
+import { isSameId } from 'framework/core/ids';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
@@ -32,8 +33,11 @@ export function ChannelResourceBoard() {
   const clerks = useClerkOptions(storeId, seesAll);
   const [chosen, setChosen] = useState<number | ''>();
   const all = clerks.record ?? [];
-  const options = [...all.filter(({ value }) => value === me), ...all.filter(({ value }) => value !== me)];
-  const clerk = options.find(({ value }) => value === chosen) ?? options[0];
+  const options = [
+    ...all.filter(({ value }) => isSameId(value, me)),
+    ...all.filter(({ value }) => !isSameId(value, me)),
+  ];
+  const clerk = options.find(({ value }) => isSameId(value, chosen)) ?? options[0];
 
   const query = { storeId, isStore: shown.tab === STORE, ...daysOf(year, month) };
   const period = `${year}-${month}`;

@@ -9,6 +9,7 @@ import { FactGrid } from 'app/components/record/FactGrid';
 import { approval } from 'app/features/resource/approval';
 import type { Entry } from 'app/router/screen';
 import { dispatch, useModel } from 'app/state/model';
+import { isSameId } from 'framework/core/ids';
 import { Button } from 'framework/ui-kit/Button';
 import { SegmentedControl } from 'framework/ui-kit/SegmentedControl';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -46,7 +47,7 @@ export default function TargetApproval({ kind: { span } }: { kind: PlanKind }) {
           await dispatch(targets.approve({ span, id: plan.id }));
           dispatch(
             list.setRow({
-              is: ({ id }: TargetPlan) => id === plan.id,
+              is: ({ id }: TargetPlan) => isSameId(id, plan.id),
               row: { ...plan, auditStatus: APPROVED },
             }),
           );

@@ -1,5 +1,6 @@
 import { configCenter } from 'app/features/config/configCenter';
 import { useModel } from 'app/state/model';
+import { isSameId } from 'framework/core/ids';
 import { useCallback } from 'react';
 import type { FromPicker, OrderGoodsParams } from '../../routes';
 import type { Tenant } from '../../tenant';
@@ -30,7 +31,7 @@ export function useOrderPicker(tenant: Tenant, params: OrderGoodsParams & FromPi
   const lineOf = useCallback(
     (goods: DealerGoods): OrderLine => {
       const line = { ...lineOfGoods(goods, 0, units), isFree: false };
-      const planned = planLines?.find(({ itemId }) => itemId === goods.id);
+      const planned = planLines?.find(({ itemId }) => isSameId(itemId, goods.id));
       if (!planned) return line;
       const { key, planItemId, openQuantity } = planned;
       return { ...line, key, planItemId, openQuantity };

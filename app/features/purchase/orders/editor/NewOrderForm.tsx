@@ -10,6 +10,7 @@ import { useSave } from 'app/components/form/useSave';
 import { LoadingMark } from 'app/components/page/LoadingMark';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { router } from 'app/router/router';
+import { hasId } from 'framework/core/ids';
 import { useForm } from 'framework/ui-kit/Form';
 import { Toast } from 'framework/ui-kit/Toast';
 import { useRef, useState } from 'react';
@@ -109,8 +110,8 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
   };
   const tick = (ids: number[]) => {
     change({ teamIds: ids });
-    const dropped = teamIds.filter((id) => !ids.includes(id));
-    goods.change((held) => held.filter(({ productTeamId }) => !dropped.includes(productTeamId)));
+    const dropped = teamIds.filter((id) => !hasId(ids, id));
+    goods.change((held) => held.filter(({ productTeamId }) => !hasId(dropped, productTeamId)));
   };
 
   const getItem = (picked: OrderLine[]) => goods.change((held) => mergeLines(held, picked));
@@ -122,7 +123,7 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
     const { lines } = goods;
     if (option?.planIn && !option.planOut)
       return router.push(tenant.routes.planLines, { planLines: option.lines, lines, getItem });
-    const isIntegrated = teams.some(({ id, name }) => teamIds.includes(id) && name === INTEGRATED.name);
+    const isIntegrated = teams.some(({ id, name }) => hasId(teamIds, id) && name === INTEGRATED.name);
     router.push(tenant.routes.orderGoods, {
       teamIds,
       lines,

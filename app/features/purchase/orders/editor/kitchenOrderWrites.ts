@@ -1,4 +1,5 @@
 import { agent } from 'framework/core/agent';
+import { isSameId } from 'framework/core/ids';
 import { confirmedOf, given, Refusal } from 'framework/core/request';
 import type { WorkItem } from '../../approvalService';
 import type { OrderLine } from '../../lines/purchaseLine';
@@ -32,7 +33,7 @@ const resubmittedLine = (line: OrderLine, planLines: readonly OrderLine[]) => ({
   ...lineBase(line),
   id: null,
   oldQuantity: line.oldQuantity || '',
-  planItemId: planLines.find(({ itemId }) => itemId === line.itemId)?.planItemId ?? null,
+  planItemId: planLines.find(({ itemId }) => isSameId(itemId, line.itemId))?.planItemId ?? null,
   projectType: line.stored?.projectType,
   sapLine: line.stored?.sapLine ?? undefined,
   useWay: line.useWay ?? null,

@@ -2,6 +2,7 @@ import type { CompanyDetail } from 'app/features/home/companyListService';
 import type { PurchaseConfig } from 'app/features/home/purchaseConfigService';
 import { dispatch } from 'app/state/model';
 import { clockAt } from 'framework/core/day';
+import { hasId, isSameId } from 'framework/core/ids';
 import type { OrderLine } from '../../lines/purchaseLine';
 import type { ProductTeam } from '../../plans/planTypes';
 import type { Tenant } from '../../tenant';
@@ -64,7 +65,7 @@ export async function loadType(
     teams: sortTeams(teams),
     teamIds: [],
     receivers,
-    receiver: receivers.find(({ shiptoCode }) => shiptoCode === receiverCode),
+    receiver: receivers.find(({ shiptoCode }) => isSameId(shiptoCode, receiverCode)),
   };
 }
 
@@ -73,8 +74,8 @@ export async function loadPlan(tenant: Tenant, option: PlanOption) {
   const { plan, planIn, planOut, lines } = option;
   const { purchaserId, planYearTime, productTeamIds } = plan;
   const all = await dispatch(tenant.plans.getPlanProductTeam({ purchaserId, planYearTime }));
-  const isOwn = ({ id }: ProductTeam) => productTeamIds.includes(id);
-  const nameOf = (team: number) => all.find(({ id }) => id === team)?.name;
+  const isOwn = ({ id }: ProductTeam) => hasId(productTeamIds, id);
+  const nameOf = (team: number) => all.find(({ id }) => isSameId(id, team))?.name;
   return {
     option: {
       ...option,
@@ -90,14 +91,14 @@ export async function headOfDraft(tenant: Tenant, order: PurchaseOrderRecord, ru
   const type = typeOf(order, tenant.orderTypes);
   if (!type) return emptyHead;
   const choices = await loadType(tenant, type, rule, order.receiverCode);
-  const chosen = choices.options?.find(({ plan }) => plan.id === order.planId);
+  const chosen = choices.options?.find(({ plan }) => isSameId(plan.id, order.planId));
   const { option, teams = [] } = chosen ? await loadPlan(tenant, chosen) : choices;
   return {
     ...emptyHead,
     ...choices,
     option,
     teams,
-    teamIds: teams.map(({ id }) => id).filter((id) => order.prodTeamId.includes(id)),
+    teamIds: teams.map(({ id }) => id).filter((id) => hasId(order.prodTeamId, id)),
     shipmentType: order.shipmentType ?? 1,
     customer: customerOf(order),
   } satisfies OrderHead;
@@ -109,10 +110,8 @@ function projectType(
   { coopType }: Partial<CompanyDetail>,
   saleTypes: PurchaseConfig['saleTypes'] = [],
 ) {
-  const same = (one: unknown, other: unknown) => String(one) === String(other);
-  return saleTypes.findLast(
-    (sale) => same(sale.type, type.value) && sale.coopType.some((code) => same(code, coopType)),
-  )?.orderType;
+  return saleTypes.findLast((sale) => isSameId(sale.type, type.value) && hasId(sale.coopType, coopType))
+    ?.orderType;
 }
 
 interface Saving extends Pick<PurchaseConfig, 'saleTypes'> {
@@ -146,7 +145,7 @@ export function newOrderPayload(
     })),
     onlyPlanOut: !!option?.planOut,
     planType: type.planType,
-    prodTeamId: teams.map(({ id }) => id).filter((id) => teamIds.includes(id)),
+    prodTeamId: teams.map(({ id }) => id).filter((id) => hasId(teamIds, id)),
     purchaserCode: company.outId ?? '',
     purchaserId: company.dealerId ?? 0,
     receiverCode: receiver.shiptoCode,

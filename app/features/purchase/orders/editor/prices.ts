@@ -1,4 +1,5 @@
 import { sum } from 'framework/core/decimal';
+import { isSameId } from 'framework/core/ids';
 import { feeOf, type OrderLine, withoutPrice } from '../../lines/purchaseLine';
 import type { ItemPrice, PriceQueryLine } from '../purchaseOrderTypes';
 
@@ -24,10 +25,10 @@ export function applyPrices(
   prices: readonly ItemPrice[],
   { isPlaced = false, isPromotional = false }: PricedOrder = {},
 ): OrderLine[] {
-  const countOf = ({ itemId }: OrderLine) => lines.filter((other) => other.itemId === itemId).length;
+  const countOf = ({ itemId }: OrderLine) => lines.filter((other) => isSameId(other.itemId, itemId)).length;
   return lines.map((line) => {
-    const ofGoods = prices.filter(({ itemId }) => String(itemId) === String(line.itemId));
-    const ofLine = isPromotional ? prices.filter(({ id }) => String(id) === String(line.key)) : [];
+    const ofGoods = prices.filter(({ itemId }) => isSameId(itemId, line.itemId));
+    const ofLine = isPromotional ? prices.filter(({ id }) => isSameId(id, line.key)) : [];
     const named = ofGoods.length ? ofGoods : ofLine;
     const found = named.find(({ free }) => !!free === line.isFree) ?? named[0];
     if (!found) return withoutPrice(line);

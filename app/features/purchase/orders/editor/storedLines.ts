@@ -1,6 +1,7 @@
 import { isChanged } from 'app/components/record/isChanged';
 import { dayOf } from 'framework/core/day';
 import { decimal } from 'framework/core/decimal';
+import { isSameId } from 'framework/core/ids';
 import type { OrderLine } from '../../lines/purchaseLine';
 import type { ProductTeam } from '../../plans/planTypes';
 import type { Tenant } from '../../tenant';
@@ -77,7 +78,7 @@ export function changesNothing(
 /** The lines with what their plan still has of the goods. */
 export const withPlan = (lines: readonly OrderLine[], planLines: readonly OrderLine[]) =>
   lines.map((line) => {
-    const planned = line.part !== 'planOut' && planLines.find(({ itemId }) => itemId === line.itemId);
+    const planned = line.part !== 'planOut' && planLines.find(({ itemId }) => isSameId(itemId, line.itemId));
     if (!planned) return line;
     const { openQuantity, planItemId } = planned;
     return { ...line, openQuantity, planItemId: line.planItemId ?? planItemId };
@@ -92,10 +93,10 @@ export const linesOfDraft = (
   skus.map((sku, place) => {
     const part = sku.planIn ?? sku.planOut ?? sku;
     const quantity = sku.quantity ?? (sku.planIn?.quantity ?? 0) + (sku.planOut?.quantity ?? 0);
-    const planLine = planLines.find(({ itemCode }) => itemCode === sku.itemCode);
+    const planLine = planLines.find(({ itemCode }) => isSameId(itemCode, sku.itemCode));
     const whole = { ...part, quantity, price: sku.price, amount: sku.amount };
     // What is picked anew joins the first line of its goods; free pieces may stand on another.
-    const isFirst = skus.findIndex(({ itemId }) => itemId === sku.itemId) === place;
+    const isFirst = skus.findIndex(({ itemId }) => isSameId(itemId, sku.itemId)) === place;
     return {
       ...lineOf(sku, whole, isFirst ? (planLine?.key ?? sku.itemId) : (part.id ?? place)),
       productTeamId: teams.find(({ name }) => name === sku.productTeamName)?.id ?? 0,

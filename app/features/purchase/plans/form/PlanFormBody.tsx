@@ -14,6 +14,7 @@ import { SectionCard } from 'app/components/record/SectionCard';
 import type { PlanDeadline } from 'app/features/home/purchaseConfigService';
 import { router } from 'app/router/router';
 import { sum } from 'framework/core/decimal';
+import { hasId } from 'framework/core/ids';
 import { useForm } from 'framework/ui-kit/Form';
 import { Toast } from 'framework/ui-kit/Toast';
 import { useMemo, useState } from 'react';
@@ -60,7 +61,7 @@ export function PlanFormBody({ tenant, start, onSent }: PlanFormBodyProps) {
   const chosen = useMemo(
     () =>
       groupPlans(
-        groups.filter(({ id }) => teamIds.includes(id)),
+        groups.filter(({ id }) => hasId(teamIds, id)),
         lines,
         tasks,
       ),

@@ -3,6 +3,7 @@ import { ChecksRow } from 'app/components/form/ChecksRow';
 import { DateRow } from 'app/components/form/DateRow';
 import { FloatingLabelInput } from 'app/components/form/FloatingLabelInput';
 import { clockAt } from 'framework/core/day';
+import { hasId } from 'framework/core/ids';
 import type { ProductTeam } from '../planTypes';
 
 interface PlanScopeProps {
@@ -17,7 +18,7 @@ interface PlanScopeProps {
 
 /** The rows for the month and the product groups that a plan is for. */
 export function PlanScope({ isFixed, months, month, onMonth, groups, teamIds, onTeams }: PlanScopeProps) {
-  const chosen = groups.filter(({ id }) => teamIds.includes(id));
+  const chosen = groups.filter(({ id }) => hasId(teamIds, id));
   if (isFixed)
     return (
       <>

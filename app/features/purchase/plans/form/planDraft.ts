@@ -4,6 +4,7 @@ import type Big from 'big.js';
 import { clockAt } from 'framework/core/day';
 import type { Amount } from 'framework/core/decimal';
 import { decimal, sum } from 'framework/core/decimal';
+import { isSameId } from 'framework/core/ids';
 import type { PurchaseLine } from '../../lines/purchaseLine';
 import type { MonthlyPlanItem, ProductTeam } from '../planTypes';
 
@@ -45,7 +46,7 @@ export const groupPlans = (
   tasks: Readonly<Record<string, Amount>>,
 ): GroupPlan[] =>
   groups.map(({ id, name }) => {
-    const own = lines.filter(({ productTeamId }) => productTeamId === id);
+    const own = lines.filter(({ productTeamId }) => isSameId(productTeamId, id));
     const task = tasks[id];
     return {
       id,

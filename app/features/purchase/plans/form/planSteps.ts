@@ -1,4 +1,5 @@
 import { agent } from 'framework/core/agent';
+import { isSameId } from 'framework/core/ids';
 import { confirmedOf } from 'framework/core/request';
 import type { ApprovalLogEntry } from '../../approvalService';
 import type { MonthlyPlan, PlanDraft } from '../planTypes';
@@ -59,7 +60,7 @@ export function stepOf(
 ): PlanStep | undefined {
   const step = Object.hasOwn(of, statusDesc) ? of[statusDesc] : undefined;
   const last = log.at(-1)?.createdBy;
-  const isOwn = userId !== undefined && String(last) === String(userId);
+  const isOwn = isSameId(last, userId);
   return step?.ownOnly && !isOwn ? undefined : step;
 }
 

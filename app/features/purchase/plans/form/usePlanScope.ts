@@ -1,4 +1,5 @@
 import { dispatch } from 'app/state/model';
+import { hasId, isSameId } from 'framework/core/ids';
 import { Toast } from 'framework/ui-kit/Toast';
 import { useRef, useState } from 'react';
 import type { Tenant } from '../../tenant';
@@ -40,7 +41,7 @@ export function usePlanScope(
       },
     );
     if (year !== wantedYear.current) return;
-    const isCovered = (teamId: number) => covered.some(({ id }) => id === teamId);
+    const isCovered = (teamId: number) => covered.some(({ id }) => isSameId(id, teamId));
     setGroups(covered);
     setTeamIds((ids) => ids.filter(isCovered));
     keepGoods(isCovered);
@@ -48,8 +49,8 @@ export function usePlanScope(
 
   const changeTeams = (ids: readonly number[]) => {
     if (!month) return Toast.info('请先选择计划月份');
-    setTeamIds(groups.map(({ id }) => id).filter((id) => ids.includes(id)));
-    keepGoods((id) => ids.includes(id));
+    setTeamIds(groups.map(({ id }) => id).filter((id) => hasId(ids, id)));
+    keepGoods((id) => hasId(ids, id));
   };
   return { month, changeMonth, groups, teamIds, changeTeams };
 }

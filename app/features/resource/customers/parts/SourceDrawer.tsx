@@ -7,6 +7,7 @@ import { CodeText } from 'app/components/record/codes';
 import { FactGrid } from 'app/components/record/FactGrid';
 import { useGenders } from 'app/features/config/useGenders';
 import { dispatch } from 'app/state/model';
+import { isSameId } from 'framework/core/ids';
 import { Drawer } from 'framework/ui-kit/Drawer';
 import { labelOf } from 'framework/ui-kit/option';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -115,7 +116,7 @@ function SourceCard({ kind, resource, chosen, genders, onPick }: SourceCardProps
           <ContactRow
             key={place}
             contact={contact}
-            isChosen={chosen?.id === id && chosen.contact.mobile === contact.mobile}
+            isChosen={isSameId(chosen?.id, id) && chosen?.contact.mobile === contact.mobile}
             onPress={() => onPick({ id, name, contact })}
           />
         ))}
