@@ -1,8 +1,10 @@
-import { existsSync, mkdirSync, readFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { journeys } from './counted.mjs';
 import { attempt, root, tool } from './setup.mjs';
 
-/** Builds what a host shell loads: a bundle and its pictures for each system, and Android's as bytecode. */
+/** Builds what a host shell loads (a bundle and its pictures for each system, and Android's as bytecode), and plays it. */
 mkdirSync(new URL('build', root), { recursive: true });
+rmSync(new URL('test-results/phone.json', root), { force: true });
 
 const bundle = (platform) =>
   attempt(tool('react-native'), [
@@ -17,9 +19,6 @@ const bytecode = () =>
     ...['-emit-binary', '-O', '-w', '-out', 'build/android.hbc', 'build/android.bundle'],
   ]);
 
-const starts = (platform) =>
-  attempt(process.execPath, ['scripts/phone-smoke.mjs', `build/${platform}.bundle`]);
-
 const chartPage = () => attempt(process.execPath, ['--import', 'tsx', 'scripts/build-charts.mts']);
 
 const steps = {
@@ -27,19 +26,20 @@ const steps = {
   'Android bundle': () => bundle('android'),
   'iOS bundle': () => bundle('ios'),
   bytecode,
-  'login on Android': () => starts('android'),
-  'login on iOS': () => starts('ios'),
 };
-const failed = Object.entries(steps).filter(([name, build]) => {
+const broken = Object.entries(steps).filter(([name, build]) => {
   const done = build();
   console.log(`${name}: ${done ? 'ok' : 'failed'}`);
   return !done;
 }).length;
 
+const phone = journeys('phone.json', ['--config', 'tests/phone']);
+
 // Behind the tests their count is carried on; tests that left none have failed.
 const tests = new URL('test-results/summary.json', root);
 const none = { passed: 0, failed: process.argv.includes('--after-tests') ? 1 : 0 };
 const before = existsSync(tests) ? JSON.parse(readFileSync(tests, 'utf8')) : none;
-const passed = before.passed + Object.keys(steps).length - failed;
-console.log(`${passed} passed, ${before.failed + failed} failed`);
-process.exitCode = before.failed + failed ? 1 : 0;
+const passed = before.passed + Object.keys(steps).length - broken + phone.passed;
+const failed = before.failed + broken + phone.failed;
+console.log(`${passed} passed, ${failed} failed`);
+process.exitCode = failed ? 1 : 0;

@@ -1,5 +1,6 @@
 import { spawnSync } from 'node:child_process';
-import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import { counted, journeys } from './counted.mjs';
 import { attempt, has, root, run, setUpPackages, tool } from './setup.mjs';
 
 setUpPackages();
@@ -12,7 +13,7 @@ const results = [
   step('lint', () => attempt(tool('biome'), ['check', '--diagnostic-level=error'])),
   units(),
   step('build', () => attempt(tool('vite'), ['build', '--logLevel', 'error'])),
-  journeys(),
+  journeys('journeys.json'),
 ];
 const sum = (name) => results.reduce((total, result) => total + result[name], 0);
 const summary = { passed: sum('passed'), failed: sum('failed') };
@@ -26,29 +27,12 @@ function step(name, work) {
   return { passed: Number(passed), failed: Number(!passed) };
 }
 
-/** A run that ended badly without counting a failure (no report, a crash) counts as one. */
-function counted(done, file, count) {
-  const report = new URL(`test-results/${file}`, root);
-  const result = existsSync(report)
-    ? count(JSON.parse(readFileSync(report, 'utf8')))
-    : { passed: 0, failed: 0 };
-  return done || result.failed ? result : { ...result, failed: 1 };
-}
-
 function units() {
   const args = ['run', '--reporter=default', '--reporter=json', '--outputFile.json=test-results/units.json'];
   const done = attempt(tool('vitest'), args);
   return counted(done, 'units.json', (report) => ({
     passed: report.numPassedTests,
     failed: report.numFailedTests,
-  }));
-}
-
-function journeys() {
-  const done = attempt(tool('playwright'), ['test']);
-  return counted(done, 'journeys.json', ({ stats }) => ({
-    passed: stats.expected + stats.flaky,
-    failed: stats.unexpected,
   }));
 }
 

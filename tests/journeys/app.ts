@@ -1,29 +1,6 @@
 import { resolve } from 'node:path';
-import { test as base, expect, type Locator, type Page, type Route } from '@playwright/test';
-import type { Decision } from 'backend/office';
-import type { Prepared, Recorded } from 'backend/practice';
-import { createServer } from 'backend/server';
-import type { State } from 'backend/state';
-
-interface Request extends Recorded {
-  query: Record<string, string>;
-  headers: Record<string, string>;
-  body: Record<string, unknown>;
-}
-
-/** What a journey prepares in the backend, and reads of it. A path that ends in "*" stands for all that begin so. */
-export interface Practice {
-  reply(reply: Prepared): Promise<void>;
-  requests(method: string, path: string): Promise<Request[]>;
-  /** What the head office decides about a record that waits for it. */
-  office(decision: Decision): Promise<void>;
-  /** What the backend holds now. */
-  getState(): State;
-}
-
-/** Journeys begin on the same day whenever they run, a Friday. DAY tries another one, such as 2027-02-28T23:30+08:00. */
-const ahead = Date.parse(process.env.DAY ?? '2026-12-25T10:00+08:00') - Date.now();
-export const now = () => new Date(Date.now() + ahead);
+import type { Locator, Page, Route } from '@playwright/test';
+import { test as base, expect, now } from '../practice';
 
 /** Messages go by themselves: the page keeps what they said. */
 const listen = (page: Page) =>
@@ -47,44 +24,12 @@ async function watched(page: Page, errors: string[]) {
 }
 
 interface Fixtures {
-  practice: Practice;
   /** Opens the app on the phone of somebody else. */
   newPhone: () => Promise<Page>;
 }
 
-export const test = base.extend<Fixtures, { backend: { address: string; getState: () => State } }>({
-  backend: [
-    // biome-ignore lint/correctness/noEmptyPattern: the fixture needs no other, and must say so.
-    async ({}, use) => {
-      const { server, getState } = createServer(resolve('dist'));
-      await use({ address: await server.listen({ port: 0, host: '127.0.0.1' }), getState });
-      await server.close();
-    },
-    { scope: 'worker' },
-  ],
-  baseURL: ({ backend }, use) => use(backend.address),
-  practice: [
-    async ({ request, backend }, use) => {
-      await request.post('/_practice/reset', { data: { now: now().getTime() } });
-      await use({
-        getState: backend.getState,
-        async reply(reply) {
-          await request.post('/_practice/reply', { data: reply });
-        },
-        async office(decision) {
-          const reply = await request.post('/_practice/office', { data: decision });
-          expect(await reply.json()).toMatchObject({ success: true });
-        },
-        async requests(method, path) {
-          const all: Request[] = await (await request.get('/_practice/requests')).json();
-          const isMeant = (asked: string) =>
-            path.endsWith('*') ? asked.startsWith(path.slice(0, -1)) : asked === path;
-          return all.filter((one) => one.method === method && isMeant(one.path));
-        },
-      });
-    },
-    { auto: true },
-  ],
+export const test = base.extend<Fixtures>({
+  site: [resolve('dist'), { scope: 'worker' }],
   page: async ({ page }, use) => {
     const errors: string[] = [];
     await use(await watched(page, errors));
@@ -103,7 +48,8 @@ export const test = base.extend<Fixtures, { backend: { address: string; getState
   },
 });
 
-export { expect };
+export type { Practice } from '../practice';
+export { expect, now };
 
 /** Signs in and waits until the login screen has gone. */
 export async function signIn(page: Page, phone: string, password = 'korlo123') {

@@ -1,0 +1,40 @@
+import type { Bridge } from './bridge';
+import type { Screen } from './screen';
+
+interface Gesture {
+  name: string;
+  enabled?: boolean;
+  view?: number;
+}
+
+const [BEGAN, ACTIVE, ENDED] = [2, 4, 5];
+
+/** The gestures that the native side recognises for the app. One is used: the swipe that closes a screen. */
+export function createGestures(bridge: Bridge, screen: Screen) {
+  const gestures = new Map<number, Gesture>();
+  const change = (tag: number, changes: Partial<Gesture>) => Object.assign(gestures.get(tag) ?? {}, changes);
+
+  return {
+    module: {
+      createGestureHandler: (name: string, tag: number, settings: object) =>
+        gestures.set(tag, { name, ...settings }),
+      updateGestureHandler: change,
+      attachGestureHandler: (tag: number, view: number) => change(tag, { view }),
+      dropGestureHandler: (tag: number) => gestures.delete(tag),
+    },
+    /** From the left edge of the topmost screen to the right. */
+    swipe() {
+      const [handlerTag] =
+        [...gestures].findLast(
+          ([, { name, enabled, view }]) =>
+            name === 'PanGestureHandler' && enabled && view !== undefined && screen.now({ tag: view }),
+        ) ?? [];
+      if (handlerTag === undefined) throw new Error('no screen can be swiped away');
+      const move = { handlerTag, translationX: 290, translationY: 0, velocityX: 900, velocityY: 0 };
+      for (const state of [BEGAN, ACTIVE, ENDED])
+        bridge.emit('onGestureHandlerStateChange', { ...move, oldState: 0, state });
+    },
+  };
+}
+
+export type Gestures = ReturnType<typeof createGestures>;
