@@ -154,7 +154,8 @@ export function addCustomers(api: Api) {
 
   api.get(`${CUSTOMERS}/listFollowInfo`, ({ state, user, query }) => {
     const { id } = customerFor(state, user, query.id);
-    return ok(state.resourceBook.follows.filter(({ customerId }) => customerId === id));
+    const follows = state.resourceBook.follows.filter(({ customerId }) => customerId === id);
+    return ok(follows.map(({ customerId: _, ...record }) => record));
   });
   api.post(`${CUSTOMERS}/follow`, ({ state, user, body }) => {
     const customer = customerFor(state, user, body.id, 'follow_new_customer');

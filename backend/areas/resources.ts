@@ -2,12 +2,13 @@ import type { ContractInfo, ResourceKind, ResourceKinds } from 'app/features/res
 import { type Api, ok, refuse, refused, type User } from '../api';
 import { now } from '../clock';
 import { isOneOf, nextId, page } from '../rows';
+import type { Stored } from '../seed/resourceDetails';
 import type { State } from '../state';
 import { roleIn, storeFor } from './stores';
 
 const BOOK = '/api/parvenza/mobile/smartStore';
 
-type Resource = ResourceKinds[ResourceKind];
+type Resource = Stored<ResourceKinds[ResourceKind]>;
 type Sent = Record<string, unknown> & { id?: unknown; storeId?: unknown };
 
 interface Kind {
@@ -79,10 +80,7 @@ function write(resource: Resource, { written }: Kind, sent: Sent) {
     if (field in sent) (resource as unknown as Record<string, unknown>)[field] = sent[field];
   // What stands elsewhere in the record than in what is sent.
   if (typeof sent.images === 'string') resource.serial.images = sent.images;
-  if ('customerOrderInfoDto' in resource || sent.customerOrderInfoDto) {
-    const old = resource as ResourceKinds[1];
-    old.customerOrderInfoDto = (sent.customerOrderInfoDto ?? {}) as typeof old.customerOrderInfoDto;
-  }
+  if (sent.customerOrderInfoDto) Object.assign(resource, { customerOrderInfoDto: sent.customerOrderInfoDto });
 }
 
 function found(state: State, user: User, kind: unknown, query: Record<string, string>) {
@@ -98,7 +96,7 @@ function found(state: State, user: User, kind: unknown, query: Record<string, st
 export function addResources(api: Api) {
   api.get(`${BOOK}/paging/:kind`, ({ state, user, params, query }) => {
     const rows = found(state, user, params.kind, query);
-    return ok({ ...page(rows, query), empty: !rows.length });
+    return ok({ ...page(rows, query, ({ createdAt: _, ...row }) => row), empty: !rows.length });
   });
   api.get(`${BOOK}/check/:kind`, ({ state, user, params, query }) => {
     const { key = '' } = kinds[Number(params.kind) as ResourceKind] ?? {};

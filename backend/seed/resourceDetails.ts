@@ -5,13 +5,16 @@ import type {
   ResourceKinds,
 } from 'app/features/resource/resourceTypes';
 import dayjs from 'dayjs';
-import { startOf } from 'framework/core/day';
+import { isoOf } from 'framework/core/day';
 import { rowAt } from '../rows';
 import { pictureOf, type Shape } from './pictures';
 
+/** The app isn't told since when a resource is known. */
+export type Stored<Resource> = Resource & { createdAt: number };
+
 /** What the stores know of those who bring them customers, and of those who may buy. The latest first. */
 export interface ResourceBook {
-  resources: { [Kind in keyof ResourceKinds]: ResourceKinds[Kind][] };
+  resources: { [Kind in keyof ResourceKinds]: Stored<ResourceKinds[Kind]>[] };
   customers: PotentialCustomer[];
   follows: (FollowRecord & { customerId: number })[];
 }
@@ -36,7 +39,7 @@ export const photos = (shape: Shape, count: number, first: number) =>
   );
 /** A day as the app sends it. */
 export const day = (moment: number | string, days = 0) =>
-  startOf(dayjs(moment).add(days, 'day').format('YYYY-MM-DD'));
+  isoOf(dayjs(moment).add(days, 'day').format('YYYY-MM-DD'));
 /** The n-th number of a series of its own. */
 export const phone = (series: number, number: number) => String(series + ((number * 7919) % 10_000_000));
 

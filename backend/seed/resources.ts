@@ -20,6 +20,7 @@ import {
   photos,
   type ResourceBook,
   regions,
+  type Stored,
   words,
 } from './resourceDetails';
 
@@ -56,7 +57,7 @@ const contacts = (number: number): ContractInfo[] =>
 /** So many resources of each kind does a clerk look after. */
 const EACH = 3;
 
-type Base = Pick<ThreeWork, 'id' | 'storeId' | 'userId' | 'auditStatus' | 'serial' | 'createdAt'>;
+type Base = Pick<Stored<ThreeWork>, 'id' | 'storeId' | 'userId' | 'auditStatus' | 'serial' | 'createdAt'>;
 
 /** The youngest record of each clerk still waits for the owner's approval. */
 const baseOf = (id: number, { store, clerk }: Keeper, place: number): Base => ({
@@ -205,7 +206,7 @@ export function seedResources(orders: readonly RetailOrder[]): ResourceBook {
     const keeper = keepers.find(
       ({ store, clerk }) => store.id === order.storeId && clerk.userId === order.clerkId,
     );
-    const isOld = book.resources[1].some((old) => old.customerOrderInfoDto.orderId === order.id);
+    const isOld = book.resources[1].some((old) => old.customerOrderInfoDto?.orderId === order.id);
     if (!keeper || isOld || number % 4 === 3 || order.status < 0) return;
     const { id } = addCustomer(book, keeper, number, {
       name: order.purchaserName,

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { clockAt, dayOf, epochOf, momentOf, startOf } from './day';
+import { clockAt, dayOf, epochOf, isoOf, momentOf } from './day';
 
 const inShanghai = new Intl.DateTimeFormat('sv', {
   timeZone: 'Asia/Shanghai',
@@ -15,9 +15,9 @@ test.each(['America/New_York', 'Pacific/Auckland', 'Asia/Shanghai'])('days on a 
     momentOf('2024-05-08T16:00:00.000+0000'),
     momentOf('2024-05-08T16:00:00Z'),
     dayOf(Date.parse('2024-05-08T15:59:59Z')),
-    startOf('2024-05-09'),
+    isoOf('2024-05-09'),
     // A summer with clocks ahead.
-    startOf('1988-07-01'),
+    isoOf('1988-07-01'),
     dayOf('1988-06-30T15:00:00.000Z'),
     epochOf(clockAt('2024-05-09 12:00')),
   ]).toEqual([
@@ -35,7 +35,7 @@ test.each(['America/New_York', 'Pacific/Auckland', 'Asia/Shanghai'])('days on a 
   const wrong: string[] = [];
   for (let at = clockAt('1920-01-01'); at.year() < 2030; at = at.add(1, 'day')) {
     const day = at.format('YYYY-MM-DD');
-    const start = startOf(day);
+    const start = isoOf(day);
     const there = inShanghai.format(Date.parse(start));
     if (!there.startsWith(day) || dayOf(start) !== day || momentOf(start) !== there) wrong.push(day);
   }

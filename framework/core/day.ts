@@ -66,6 +66,6 @@ export const momentOf = (moment: Moment | null | undefined) => write(moment, 'YY
 /** "YYYY-MM-DD" */
 export const today = () => clockAt().format('YYYY-MM-DD');
 
-/** A day "YYYY-MM-DD" as the backend takes it: the moment at which it begins. Empty without one. */
-export const startOf = (day: string | undefined) =>
-  day ? new Date(epochOf(clockAt(day))).toISOString() : '';
+/** A moment as the backend takes it, of a day "YYYY-MM-DD" the one at which it begins. Empty without one. */
+export const isoOf = (moment: Moment | null | undefined) =>
+  moment && dayOf(moment) ? new Date(epochOf(clockAt(moment))).toISOString() : '';

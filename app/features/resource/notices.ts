@@ -1,13 +1,18 @@
 import { type Extra, missing, type Notices, recordIn } from 'app/router/noticeParams';
 import type { Resource } from './resourceService';
-import type { DesignCompany, OldCustomer, PotentialCustomer } from './resourceTypes';
+import type { DesignCompany, OldCustomer, PotentialCustomer, ResourceKind } from './resourceTypes';
 import type { ResourceRoutes } from './routes';
 
-/** An outside party with its people. */
-function partner({ data }: Extra): { data: Resource } {
-  const found = recordIn<DesignCompany>(data, { serial: { clerkName: '' }, contractInfoDtoList: [] });
-  return { data: found?.id && (found.companyName || 'name' in found) ? found : missing('渠道资源') };
-}
+const resource =
+  (kind: ResourceKind) =>
+  ({ data }: Extra): { data: Resource } => {
+    const found = recordIn<OldCustomer & DesignCompany>(data, {
+      serial: { clerkName: '' },
+      ...(kind === 1 ? { customerOrderInfoDto: null } : { contractInfoDtoList: [] }),
+    });
+    const name = kind === 2 ? found?.companyName : found?.name;
+    return { data: found?.id && name ? ({ ...found, kind } as Resource) : missing('渠道资源') };
+  };
 
 function customerIn(value: unknown) {
   const found = recordIn<PotentialCustomer>(value, { serial: { clerkName: '' }, contractInfoDto: null });
@@ -15,16 +20,10 @@ function customerIn(value: unknown) {
 }
 
 export const resourceNotices: Notices<ResourceRoutes> = {
-  EditOldCustomer({ data }) {
-    const found = recordIn<OldCustomer>(data, {
-      serial: { clerkName: '' },
-      customerOrderInfoDto: { attachmentList: '' },
-    });
-    return { data: found?.id && found.name ? found : missing('渠道资源') };
-  },
-  EditDesignCompany: partner,
-  EditDiffIndustries: partner,
-  EditThreeWork: partner,
+  EditOldCustomer: resource(1),
+  EditDesignCompany: resource(2),
+  EditDiffIndustries: resource(3),
+  EditThreeWork: resource(4),
   ChannelResourceShareList: () => missing('资源'),
   PotentialCustomerDetail: ({ item }) => ({ item: customerIn(item) }),
   PotentialCustomerEdit: ({ data }) => ({ data: customerIn(data) }),

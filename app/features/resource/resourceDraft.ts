@@ -1,6 +1,6 @@
 import type { Region } from 'app/features/config/configCenterService';
 import { mobile, required } from 'app/features/config/personRules';
-import { dayOf, type Moment, startOf } from 'framework/core/day';
+import { isoOf } from 'framework/core/day';
 import { photosIn } from 'framework/core/unpacked';
 import type { UploadedPhoto } from 'framework/core/upload';
 import type { ResourceForm, Row } from './formSchema';
@@ -13,8 +13,8 @@ export type ContactRow = ContractInfo & { key: number };
 
 /** What the form holds besides its texts. */
 export interface Choices {
-  /** By the names of their rows; days as "YYYY-MM-DD". */
-  values: Readonly<Record<string, number | string | undefined>>;
+  /** By the names of their rows. What the user doesn't touch stays as it came. */
+  values: Readonly<Record<string, number | string | null | undefined>>;
   photos: readonly UploadedPhoto[];
   region: Region;
   contacts: readonly ContactRow[];
@@ -22,7 +22,7 @@ export interface Choices {
   bought?: OldCustomer['customerOrderInfoDto'];
 }
 
-export type Texts = Readonly<Record<string, string>>;
+export type Texts = Readonly<Record<string, string | null | undefined>>;
 
 /** Where each kind holds its photos. */
 const photosOf: { [Kind in ResourceKind]: (resource: ResourceKinds[Kind]) => string | undefined } = {
@@ -34,7 +34,7 @@ const photosOf: { [Kind in ResourceKind]: (resource: ResourceKinds[Kind]) => str
 
 /** The record with what stands deeper in it at its top. */
 const flat = (resource: Resource): Record<string, unknown> => {
-  if (!('customerOrderInfoDto' in resource)) return { ...resource };
+  if (resource.kind !== 1) return { ...resource };
   const { customerOrderInfoDto, address } = resource;
   return { ...resource, amount: customerOrderInfoDto?.amount, address: addressIn(address).address };
 };
@@ -42,21 +42,26 @@ const flat = (resource: Resource): Record<string, unknown> => {
 const rowsOf = ({ sections }: ResourceForm): readonly Row[] =>
   sections.flatMap((section) => ('rows' in section ? section.rows : []));
 
-/** The texts that a form begins with. A number that is 0 was never asked for. */
+/** A number that is 0 was never asked for. */
+function textIn(value: unknown, isCount?: boolean): string | null | undefined {
+  if (value === null || value === undefined) return value;
+  return isCount && Number(value) === 0 ? '' : String(value);
+}
+
+/** The texts that a form begins with. */
 export function textsIn(form: ResourceForm, resource?: Resource): Texts {
   const record = resource ? flat(resource) : {};
   return Object.fromEntries(
     rowsOf(form).flatMap((row) => {
       if (row.row !== 'text') return [];
-      const text = String(record[row.name] ?? '');
-      return [[row.name, row.isCount && Number(text) === 0 ? '' : text]];
+      return [[row.name, textIn(record[row.name], row.isCount)]];
     }),
   );
 }
 
 function valueIn(row: Row, value: unknown) {
+  if (row.row === 'yesNo') return value as number | null | undefined;
   if (value === null || value === '') return undefined;
-  if (row.row === 'day') return dayOf(value as Moment | undefined);
   if (row.row === 'pick') return row.options.find((option) => String(option.value) === String(value))?.value;
   return value as number | string | undefined;
 }
@@ -69,13 +74,13 @@ export function choicesIn(form: ResourceForm, resource?: Resource): Choices {
   const values = rowsOf(form).flatMap((row) =>
     'name' in row && row.row !== 'text' ? [[row.name, valueIn(row, record[row.name])]] : [],
   );
-  const contacts = 'contractInfoDtoList' in resource ? resource.contractInfoDtoList : undefined;
+  const contacts = resource.kind === 1 ? undefined : resource.contractInfoDtoList;
   return {
     values: Object.fromEntries(values),
     photos: photosIn(photosOf[form.kind](resource as never)),
-    region: 'customerOrderInfoDto' in resource ? addressIn(resource.address) : {},
+    region: resource.kind === 1 ? addressIn(resource.address) : {},
     contacts: contacts?.map((contact, key) => ({ ...contact, key })) ?? nobody,
-    bought: 'customerOrderInfoDto' in resource ? resource.customerOrderInfoDto : undefined,
+    bought: resource.kind === 1 ? resource.customerOrderInfoDto : undefined,
   };
 }
 
@@ -97,7 +102,7 @@ const contactsOf = ({ hasContacts }: ResourceForm, { contacts }: Choices, texts:
       )),
   }));
 
-/** The form's content as its kind is sent. */
+/** The form's content as its kind is sent; `texts` are also those of rows that it doesn't show now. */
 export function draftOf(
   form: ResourceForm,
   choices: Choices,
@@ -105,10 +110,10 @@ export function draftOf(
 ): Omit<ResourceDraft, 'id' | 'storeId'> {
   const rows = rowsOf(form);
   const typed = Object.fromEntries(
-    rows.flatMap((row) => (row.row === 'text' && row.name in texts ? [[row.name, texts[row.name]]] : [])),
+    rows.flatMap((row) => (row.row === 'text' ? [[row.name, texts[row.name]]] : [])),
   );
   const days = rows.flatMap((row) =>
-    row.row === 'day' ? [[row.name, startOf(choices.values[row.name] as string | undefined)]] : [],
+    row.row === 'day' ? [[row.name, isoOf(choices.values[row.name])]] : [],
   );
   const photos = JSON.stringify(choices.photos);
   const content = { ...typed, ...choices.values, ...Object.fromEntries(days) };
@@ -116,10 +121,10 @@ export function draftOf(
   if (form.kind === 2) return { ...content, companyDoorPictures: photos, contractInfoDtoList };
   if (form.kind === 3) return { ...content, storeDoorPictures: photos, contractInfoDtoList };
   if (form.kind === 4) return { ...content, images: photos, contractInfoDtoList };
-  const { amount, address = '', ...customer } = content;
+  const { amount, address, ...customer } = content;
   return {
     ...customer,
-    address: packedAddress(choices.region, address),
+    address: packedAddress(choices.region, address ?? ''),
     customerOrderInfoDto: {
       specificationList: [],
       ...choices.bought,

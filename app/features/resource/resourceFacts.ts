@@ -3,9 +3,10 @@ import { addressLine } from 'app/components/record/address';
 import type { FactGridProps } from 'app/components/record/FactGrid';
 import { dayOf, type Moment } from 'framework/core/day';
 import type { Amount } from 'framework/core/decimal';
-import { labelOf } from 'framework/ui-kit/option';
+import { labelOf, type Option } from 'framework/ui-kit/option';
 import { channels, companyTypes, decorationStyles, houseTypes, levels } from './codes';
 import { addressIn } from './packed';
+import type { Resource } from './resourceService';
 import type { OldCustomer, PotentialCustomer, ResourceKind, ResourceKinds } from './resourceTypes';
 
 type Facts = FactGridProps['facts'];
@@ -43,20 +44,20 @@ export const homeFacts = (customer: OldCustomer | PotentialCustomer): Facts => [
 ];
 
 /** What a record of the book is called. */
-export const nameOf = (record: { name: string } | { companyName: string }) =>
-  'companyName' in record ? record.companyName : record.name;
+export const nameOf = (record: Resource | PotentialCustomer) =>
+  'kind' in record && record.kind === 2 ? record.companyName : record.name;
 
 /** A card's title. */
 export const person = ({ name, mobile }: { name: string; mobile: string }) =>
   `${name || '-'} / ${mobile || '-'}`;
 
 const textsOf: {
-  [Kind in ResourceKind]: (resource: ResourceKinds[Kind], gender: string | undefined) => ResourceText;
+  [Kind in ResourceKind]: (resource: ResourceKinds[Kind], genders: readonly Option[]) => ResourceText;
 } = {
-  1: (customer, gender) => ({
+  1: (customer, genders) => ({
     title: person(customer),
     facts: [
-      { label: '性别:', value: gender },
+      { label: '性别:', value: labelOf(genders, customer.sex) },
       { label: '客户分级:', value: labelOf(levels, customer.level) },
     ],
     more: [
@@ -115,8 +116,5 @@ const textsOf: {
   }),
 };
 
-export const resourceText = <Kind extends ResourceKind>(
-  kind: Kind,
-  resource: ResourceKinds[Kind],
-  gender?: string,
-) => textsOf[kind](resource, gender);
+export const resourceText = (resource: Resource, genders: readonly Option[]) =>
+  textsOf[resource.kind](resource as never, genders);

@@ -1,4 +1,5 @@
 import { agent } from 'framework/core/agent';
+import { readRows } from 'framework/core/lists';
 import { type PageQuery, path, resultOf } from 'framework/core/request';
 import { type Assignment, BOOK, bookChange, bookPage } from './book';
 import type { ResourceKind, ResourceKinds } from './resourceTypes';
@@ -15,7 +16,12 @@ export interface ResourceQuery {
   auditStatus?: number | '';
 }
 
-export type Resource = ResourceKinds[ResourceKind];
+/** A resource with its kind, as the list tells it that it came from: its own members may be missing. */
+export type Resource = { [Kind in ResourceKind]: ResourceKinds[Kind] & { kind: Kind } }[ResourceKind];
+
+/** Somebody to talk to, and no company or shop with its people. */
+export const isPerson = (resource: Resource): resource is Extract<Resource, { kind: 1 | 4 }> =>
+  resource.kind === 1 || resource.kind === 4;
 
 /** What a form sends; without an id a new resource is made. */
 export type ResourceDraft = { id?: number; storeId: number | undefined } & Record<string, unknown>;
@@ -27,11 +33,11 @@ const words: Record<ResourceKind, string> = {
   4: 'threeWork',
 };
 
-export const getResources = <Kind extends ResourceKind>({
-  kind,
-  ...query
-}: ResourceQuery & PageQuery & { kind: Kind }) =>
-  bookPage<ResourceKinds[Kind]>(agent.get(BOOK + path`/paging/${kind}`).query(query));
+export const getResources = async ({ kind, ...query }: ResourceQuery & PageQuery) =>
+  readRows(
+    await bookPage<object>(agent.get(BOOK + path`/paging/${kind}`).query(query)),
+    (row) => ({ ...row, kind }) as Resource,
+  );
 
 export const saveResource = (kind: ResourceKind, draft: ResourceDraft) =>
   bookChange(

@@ -18,7 +18,6 @@ interface ResourceBase {
   /** 1: approved by the owner. */
   auditStatus: number;
   serial: { clerkName: string; images?: string };
-  createdAt: Moment;
 }
 
 interface Graded extends ResourceBase {
@@ -50,13 +49,13 @@ export interface OldCustomer extends Graded {
   address: string;
   /** The acquisition channel that the customer once came by. */
   channel?: number;
-  customerOrderInfoDto: {
+  customerOrderInfoDto?: {
     orderId?: number;
     amount?: Amount;
     specificationList?: string[];
     /** JSON of uploaded photos. */
-    attachmentList: string;
-  };
+    attachmentList?: string;
+  } | null;
 }
 
 export interface DesignCompany extends Graded, Partner {
@@ -112,6 +111,9 @@ export interface HouseAddress {
   province?: string;
   city?: string;
   region?: string;
+  adCode?: string;
+  longitude?: number | string;
+  latitude?: number | string;
   address: string;
 }
 

@@ -8,8 +8,9 @@ const known = {
   sex: '0',
   level: 'A',
   houseType: 0,
-  bornDate: '1988-03-07T16:00:00.000Z',
-  address: '{"provinceId":330000,"province":"浙江省","address":"望江东路20号"}',
+  bornDate: '1988-03-07T18:20:00.000Z',
+  address:
+    '{"provinceId":330000,"province":"浙江省","adCode":"330102","longitude":120.2,"address":"望江东路20号"}',
   demandCategory: '[{"id":3,"name":"燃气灶"}]',
   imagesInfoJson: '[{"name":"a.png","url":"http://files/a.png"}]',
 };

@@ -1,7 +1,7 @@
 import type { Tag } from 'app/components/pickers/TagSheet';
 import type { Region } from 'app/features/config/configCenterService';
 import { required, upTo } from 'app/features/config/personRules';
-import { dayOf, startOf } from 'framework/core/day';
+import { isoOf, type Moment } from 'framework/core/day';
 import { isSameId } from 'framework/core/ids';
 import { photosIn, unpacked } from 'framework/core/unpacked';
 import type { UploadedPhoto } from 'framework/core/upload';
@@ -73,18 +73,18 @@ export type CustomerTexts = Record<
   string
 > & { otherMedium?: string };
 
-/** What is chosen. Days are "YYYY-MM-DD". */
+/** What is chosen. Dates are as they came, and "YYYY-MM-DD" once one is picked. */
 export interface CustomerChoices {
   sex?: string;
-  bornDate?: string;
+  bornDate?: Moment | null;
   level?: string;
   needs: readonly Tag[];
   channel?: number;
   source?: Source;
   medium?: number;
   region: Region;
-  handoverDate?: string;
-  checkInDate?: string;
+  handoverDate?: Moment | null;
+  checkInDate?: Moment | null;
   houseType?: number;
   decorationStyle?: number;
   photos: readonly UploadedPhoto[];
@@ -118,9 +118,9 @@ export function choicesOf(customer: Known): CustomerChoices {
     source:
       isResourceKind(channel) && id !== undefined ? { id, name, contact: contractInfoDto ?? {} } : undefined,
     medium: isMedia(channel) && id !== undefined ? Number(id) : undefined,
-    bornDate: dayOf(customer.bornDate),
-    handoverDate: dayOf(customer.handoverDate),
-    checkInDate: dayOf(customer.checkInDate),
+    bornDate: customer.bornDate,
+    handoverDate: customer.handoverDate,
+    checkInDate: customer.checkInDate,
     needs: unpacked<Tag[]>(customer.demandCategory, []),
     photos: photosIn(customer.imagesInfoJson),
   };
@@ -175,9 +175,9 @@ export function draftOf(
     storeId,
     ...texts,
     ...{ sex, level, channel, houseType, decorationStyle },
-    bornDate: startOf(choices.bornDate),
-    handoverDate: startOf(choices.handoverDate),
-    checkInDate: startOf(choices.checkInDate),
+    bornDate: isoOf(choices.bornDate),
+    handoverDate: isoOf(choices.handoverDate),
+    checkInDate: isoOf(choices.checkInDate),
     subChannel: subChannelIn(choices, otherMedium),
     contractInfoDto: source?.contact ?? kept ?? (id === undefined ? {} : null),
     address: packedAddress(choices.region, address),

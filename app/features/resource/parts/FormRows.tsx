@@ -105,7 +105,7 @@ function FormRow({
       return (
         <GenderRow
           label={row.label}
-          value={values[row.name]}
+          value={values[row.name] ?? undefined}
           missing={unless(['0', '1'].includes(String(values[row.name])))}
           onChange={set(row.name)}
         />
@@ -124,12 +124,7 @@ function FormRow({
       );
     case 'day':
       return (
-        <DayRow
-          label={row.label}
-          day={values[row.name] as string | undefined}
-          mayLieAhead={!row.past}
-          onChange={set(row.name)}
-        />
+        <DayRow label={row.label} date={values[row.name]} mayLieAhead={!row.past} onChange={set(row.name)} />
       );
     case 'region':
       return (

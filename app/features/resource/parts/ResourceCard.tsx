@@ -10,22 +10,20 @@ import { currentUserId } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { isSameId } from 'framework/core/ids';
+import { isEmpty } from 'framework/core/isEmpty';
 import { photosIn } from 'framework/core/unpacked';
 import { Button } from 'framework/ui-kit/Button';
-import { labelOf } from 'framework/ui-kit/option';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { View } from 'react-native';
 import { approval } from '../approval';
 import { resourceText } from '../resourceFacts';
-import type { Resource } from '../resourceService';
+import { isPerson, type Resource } from '../resourceService';
 import { resources } from '../resources';
-import type { ResourceKind } from '../resourceTypes';
 import { editRoutes } from '../routes';
 import { DialButton } from './DialButton';
 
 interface ResourceCardProps {
-  kind: ResourceKind;
   resource: Resource;
   genders: ReturnType<typeof useGenders>;
   /** Runs what is done with the resource; without it nothing is offered. */
@@ -35,15 +33,13 @@ interface ResourceCardProps {
 }
 
 const hasMore = (resource: Resource) =>
-  ('customerOrderInfoDto' in resource && Object.keys(resource.customerOrderInfoDto ?? {}).length > 0) ||
-  ('contractInfoDtoList' in resource && resource.contractInfoDtoList?.length > 0);
+  !isEmpty(resource.kind === 1 ? resource.customerOrderInfoDto : resource.contractInfoDtoList);
 
-export function ResourceCard({ kind, resource, genders, act, onOpen }: ResourceCardProps) {
-  const gender = 'sex' in resource ? labelOf(genders, resource.sex) : undefined;
-  const { title, facts, more } = resourceText(kind, resource as never, gender);
-  const { id, userId, auditStatus, serial } = resource;
+export function ResourceCard({ resource, genders, act, onOpen }: ResourceCardProps) {
+  const { title, facts, more } = resourceText(resource, genders);
+  const { kind, id, userId, auditStatus, serial } = resource;
   const photos = photosIn(serial?.images);
-  const mobile = 'mobile' in resource ? resource.mobile : undefined;
+  const mobile = isPerson(resource) ? resource.mobile : undefined;
   const { role } = currentStore.getState();
   const mayApprove = role !== 'admin' && hasStoreKey('audit_smart_store') && auditStatus === 0;
   const mayEdit = role === 'shopower' || (role !== 'admin' && isSameId(userId, currentUserId()));

@@ -22,10 +22,10 @@ export const ResourceDrawer = ({ visible, resource, onClose }: ResourceDrawerPro
   <Drawer visible={visible} label="详情" onClose={onClose}>
     <ScrollView style={styles.body} contentContainerStyle={styles.content}>
       {resource &&
-        ('customerOrderInfoDto' in resource ? (
-          <Bought order={resource.customerOrderInfoDto} />
+        (resource.kind === 1 ? (
+          <Bought order={resource.customerOrderInfoDto ?? {}} />
         ) : (
-          'contractInfoDtoList' in resource && <Contacts contacts={resource.contractInfoDtoList ?? []} />
+          <Contacts contacts={resource.contractInfoDtoList ?? []} />
         ))}
     </ScrollView>
   </Drawer>
@@ -42,7 +42,7 @@ const Contacts = ({ contacts }: { contacts: readonly ContractInfo[] }) =>
     </SectionCard>
   ));
 
-function Bought({ order }: { order: OldCustomer['customerOrderInfoDto'] }) {
+function Bought({ order }: { order: NonNullable<OldCustomer['customerOrderInfoDto']> }) {
   const { amount, specificationList, attachmentList } = order;
   const photos = photosIn(attachmentList);
   return (

@@ -49,7 +49,7 @@ export default function ResourceForm({ kind: { form: kind, edits }, params }: Re
   const { save, isSaving } = useSave(() => router.pop());
 
   const lookUp = useTakenWarning({
-    own: resource && texts[kind.key],
+    own: resource && (texts[kind.key] ?? ''),
     isTaken: (key) => dispatch(resources.isTaken({ kind: kind.kind, key })),
     warning: (edits && kind.takenOnEdit) || kind.taken,
     isSaving,
@@ -58,7 +58,7 @@ export default function ResourceForm({ kind: { form: kind, edits }, params }: Re
   const submit = () =>
     form.validateFields((errors, typed) => {
       if (errors) return showFormError(errors);
-      const draft = { id: resource?.id, storeId, ...draftOf(kind, choices, typed) };
+      const draft = { id: resource?.id, storeId, ...draftOf(kind, choices, { ...texts, ...typed }) };
       save(() => send(draft), edits ? '修改成功！' : '新建成功！');
     });
 

@@ -22,7 +22,6 @@ export default function ResourceList() {
   const renderResource = useCallback(
     (resource: Resource, act: Act | undefined) => (
       <ResourceCard
-        kind={kind}
         resource={resource}
         genders={genders}
         act={act}
@@ -32,7 +31,7 @@ export default function ResourceList() {
         }}
       />
     ),
-    [kind, genders],
+    [genders],
   );
   return (
     <BookPage

@@ -9,7 +9,6 @@ import { useGenders } from 'app/features/config/useGenders';
 import { dispatch } from 'app/state/model';
 import { isSameId } from 'framework/core/ids';
 import { Drawer } from 'framework/ui-kit/Drawer';
-import { labelOf } from 'framework/ui-kit/option';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useCallback, useEffect } from 'react';
@@ -17,7 +16,7 @@ import { View } from 'react-native';
 import { approval } from '../../approval';
 import { PAGE_SIZE } from '../../book';
 import { nameOf, resourceText } from '../../resourceFacts';
-import type { Resource } from '../../resourceService';
+import { isPerson, type Resource } from '../../resourceService';
 import type { ResourceKind } from '../../resourceTypes';
 import { type Source, sourceRows } from '../customerForm';
 import { customers } from '../customers';
@@ -59,9 +58,9 @@ function Sources({ storeId, kind, chosen, onPick }: SourcesProps) {
 
   const renderSource = useCallback(
     (resource: Resource) => (
-      <SourceCard kind={kind} resource={resource} chosen={chosen} genders={genders} onPick={onPick} />
+      <SourceCard resource={resource} chosen={chosen} genders={genders} onPick={onPick} />
     ),
-    [kind, chosen, genders],
+    [chosen, genders],
   );
   return (
     <View style={styles.page}>
@@ -80,28 +79,26 @@ function Sources({ storeId, kind, chosen, onPick }: SourcesProps) {
   );
 }
 
-interface SourceCardProps extends Omit<SourcesProps, 'storeId'> {
+interface SourceCardProps extends Omit<SourcesProps, 'storeId' | 'kind'> {
   resource: Resource;
   genders: ReturnType<typeof useGenders>;
 }
 
 /** Companies and shops offer the people to talk to there; the others are people themselves. */
-function SourceCard({ kind, resource, chosen, genders, onPick }: SourceCardProps) {
-  const gender = 'sex' in resource ? labelOf(genders, resource.sex) : undefined;
-  const { title, facts } = resourceText(kind, resource as never, gender);
-  const { id } = resource;
-  const isPerson = 'mobile' in resource;
+function SourceCard({ resource, chosen, genders, onPick }: SourceCardProps) {
+  const { title, facts } = resourceText(resource, genders);
+  const { kind, id } = resource;
   const name = nameOf(resource);
   const pickPerson = () => {
-    if (!isPerson) return;
-    const post = 'jobs' in resource ? resource.jobs : undefined;
+    if (!isPerson(resource)) return;
+    const post = resource.kind === 4 ? resource.jobs : undefined;
     onPick({ id, name, contact: { name, mobile: resource.mobile, post } });
   };
   return (
     <ListCard
       title={title}
       extra={<CodeText of={approval(resource.auditStatus)} />}
-      onPress={isPerson ? pickPerson : undefined}
+      onPress={isPerson(resource) ? pickPerson : undefined}
     >
       <FactGrid
         facts={[
@@ -111,7 +108,7 @@ function SourceCard({ kind, resource, chosen, genders, onPick }: SourceCardProps
           ),
         ]}
       />
-      {!isPerson &&
+      {!isPerson(resource) &&
         resource.contractInfoDtoList?.map((contact, place) => (
           <ContactRow
             key={place}

@@ -120,7 +120,7 @@ export default function CustomerForm({ kind, params: { data, refresh } }: Custom
   const day = (name: 'bornDate' | 'handoverDate' | 'checkInDate', label: string) => (
     <DayRow
       label={label}
-      day={held[name]}
+      date={held[name]}
       mayLieAhead={name !== 'bornDate'}
       onChange={(chosen) => hold({ [name]: chosen })}
     />
