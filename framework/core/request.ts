@@ -19,6 +19,13 @@ export interface Page<Row> {
   empty?: boolean;
 }
 
+/** The page of a call that always brings its list: a reply without one says nothing. */
+export async function listed<Row>(reply: Promise<Page<Row> | null>) {
+  const page = await reply;
+  if (!page?.data) throw new AgentError('no list');
+  return { ...page, data: page.data };
+}
+
 /** More than most lists hold. */
 const AT_ONCE = 500;
 

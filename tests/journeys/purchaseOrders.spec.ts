@@ -45,7 +45,8 @@ for (const { tenant, phone, account, promotion, changed } of tenants) {
 
     await button(page, '筛选').click();
     await button(page, '重置').click();
-    await expect(cards).toHaveCount(3);
+    await expect(page.getByRole('tab', { name: '全部', selected: true })).toBeVisible();
+    await expect(cards.nth(5)).toBeVisible();
   });
 
   test(`${tenant}: an order shows where it stands and takes what it offers once`, async ({

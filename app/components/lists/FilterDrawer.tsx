@@ -17,10 +17,12 @@ interface FilterDrawerProps {
   onClose: () => void;
   /** Takes what was set. */
   onOk: (values: FilterValues) => void;
+  /** Takes what "重置" leaves. */
+  onReset: (values: FilterValues) => void;
 }
 
 /** A list's filters. What was set and not confirmed is gone when it closes. Place it last in the outermost view. */
-export function FilterDrawer({ visible, filters, values, onClose, onOk }: FilterDrawerProps) {
+export function FilterDrawer({ visible, filters, values, onClose, onOk, onReset }: FilterDrawerProps) {
   const [draft, setDraft] = useState(values);
   // Each opening draws the fields anew.
   const [opening, setOpening] = useState(0);
@@ -33,8 +35,8 @@ export function FilterDrawer({ visible, filters, values, onClose, onOk }: Filter
     }
   }
   useLeaveGuard(() => visible && draft !== values);
-  const finish = (chosen: FilterValues) => {
-    onOk(chosen);
+  const finish = (take: typeof onOk, chosen: FilterValues) => {
+    take(chosen);
     onClose();
   };
 
@@ -59,10 +61,14 @@ export function FilterDrawer({ visible, filters, values, onClose, onOk }: Filter
           ))}
       </ScrollView>
       <View style={styles.footer}>
-        <Button type="default" style={styles.button} onPress={() => finish(valuesAfterReset(filters, draft))}>
+        <Button
+          type="default"
+          style={styles.button}
+          onPress={() => finish(onReset, valuesAfterReset(filters, draft))}
+        >
           重置
         </Button>
-        <Button style={styles.button} onPress={() => finish(draft)}>
+        <Button style={styles.button} onPress={() => finish(onOk, draft)}>
           确定
         </Button>
       </View>

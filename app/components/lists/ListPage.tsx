@@ -91,6 +91,7 @@ export function ListPage<Row, Query extends object>({
           values={choice.filters}
           onClose={() => setFiltering(false)}
           onOk={(values) => dispatch(list.choose({ filters: values }))}
+          onReset={(left) => dispatch(list.reset(left))}
         />
       )}
     </View>

@@ -19,6 +19,8 @@ interface ListKind<Row, Query> {
   keyOf: (row: Row) => string | number;
   tabs?: readonly ListTab<Query>[];
   filters?: readonly Filter[];
+  /** "重置" leads back to the first tab. */
+  resetsTab?: boolean;
   /** The search field at the top of the page, and the name under which its text is sent. */
   search?: { key: keyof Query & string; placeholder: string };
   /** What is asked for in any case: the store that was entered, for example. */
@@ -29,7 +31,18 @@ interface ListKind<Row, Query> {
 
 /** A list with tabs, filters and a search field, as `ListPage` draws it. */
 export function defineList<Row, Query extends object>(kind: ListKind<Row, Query>) {
-  const { namespace, pageSize, fetch, keyOf, tabs = [], filters = [], search, always, refusal } = kind;
+  const {
+    namespace,
+    pageSize,
+    fetch,
+    keyOf,
+    tabs = [],
+    filters = [],
+    search,
+    always,
+    refusal,
+    resetsTab,
+  } = kind;
   const pages = definePagedModel<Row, Query>(namespace, pageSize, fetch, keyOf);
 
   const queryOf = ({ tab, text, filters: values }: ListChoice) =>
@@ -50,6 +63,8 @@ export function defineList<Row, Query extends object>(kind: ListKind<Row, Query>
     ...withEffects(pages, {
       /** Loads the first page of what the user has chosen. */
       choose: load,
+      /** The same after "重置", which has left these filters. */
+      reset: (left: ListChoice['filters']) => load({ filters: left, ...(resetsTab && { tab: 0 }) }),
     }),
     tabs,
     filters,

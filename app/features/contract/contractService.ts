@@ -2,7 +2,7 @@ import { agent } from 'framework/core/agent';
 import type { Moment } from 'framework/core/day';
 import type { Amount } from 'framework/core/decimal';
 import { withLists } from 'framework/core/lists';
-import { bodyOf, type Page, type PageQuery, path, recordOf, resultOf } from 'framework/core/request';
+import { bodyOf, listed, type Page, type PageQuery, path, recordOf, resultOf } from 'framework/core/request';
 
 /** A dealer's contract for a year. */
 export interface ContractRecord {
@@ -31,7 +31,7 @@ export interface ContractQuery {
 }
 
 export const getContractList = (query: ContractQuery & PageQuery) =>
-  bodyOf<Page<ContractRecord>>(agent.get('/api/contract/mobile/dealer/list').query(query));
+  listed(bodyOf<Page<ContractRecord>>(agent.get('/api/contract/mobile/dealer/list').query(query)));
 
 export const getContractDetail = async (id: number | string) =>
   withLists(

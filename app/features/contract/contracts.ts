@@ -29,6 +29,7 @@ export const contractList = defineList<ContractRecord, ContractQuery>({
   keyOf: ({ id }) => id,
   fetch: getContractList,
   tabs: statusTabs(statuses),
+  resetsTab: true,
   filters: [
     { kind: 'text', key: 'contractCode', label: '合同编号', placeholder: '请输入要搜索的合同编号' },
     { kind: 'text', key: 'name', label: '合同名称', placeholder: '请输入要搜索的合同名称' },

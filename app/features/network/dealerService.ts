@@ -1,6 +1,6 @@
 import { agent } from 'framework/core/agent';
 import type { Moment } from 'framework/core/day';
-import { bodyOf, type Page, type PageQuery } from 'framework/core/request';
+import { bodyOf, listed, type Page, type PageQuery } from 'framework/core/request';
 
 const DEALERS = '/api/dealer_admin';
 
@@ -168,10 +168,10 @@ export interface AnnualReview {
 }
 
 export const getSubDealerList = (query: SubDealerQuery & PageQuery) =>
-  bodyOf<Page<SubDealer>>(agent.get(`${DEALERS}/dealer/sub/paging`).query(query));
+  listed(bodyOf<Page<SubDealer>>(agent.get(`${DEALERS}/dealer/sub/paging`).query(query)));
 
 export const getAccountList = (query: PageQuery) =>
-  bodyOf<Page<DealerAccount>>(agent.get(`${DEALERS}/account/paging`).query(query));
+  listed(bodyOf<Page<DealerAccount>>(agent.get(`${DEALERS}/account/paging`).query(query)));
 
 /** The file of a sub-dealer or of an account. */
 export async function getDealerFile(id: number | string): Promise<DealerFile> {

@@ -1,6 +1,6 @@
 import { agent } from 'framework/core/agent';
 import type { Moment } from 'framework/core/day';
-import { bodyOf, type Page, type PageQuery } from 'framework/core/request';
+import { bodyOf, listed, type Page, type PageQuery } from 'framework/core/request';
 
 const STORES = '/api/dealer_admin/store';
 
@@ -82,7 +82,7 @@ export interface StoreFile {
 }
 
 export const getDealerStoreList = (query: DealerStoreQuery & PageQuery) =>
-  bodyOf<Page<DealerStore>>(agent.get(`${STORES}/paging`).query(query));
+  listed(bodyOf<Page<DealerStore>>(agent.get(`${STORES}/paging`).query(query)));
 
 /** The store as its latest rebuilding left it. */
 export async function getStoreFile(storeId: number | string): Promise<StoreFile> {

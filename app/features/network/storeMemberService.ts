@@ -1,6 +1,6 @@
 import { agent } from 'framework/core/agent';
 import type { Moment } from 'framework/core/day';
-import { bodyOf, type Page, type PageQuery, path } from 'framework/core/request';
+import { bodyOf, listed, type Page, type PageQuery, path } from 'framework/core/request';
 
 type Code = number | string | null;
 
@@ -48,7 +48,7 @@ export interface StoreMemberFile {
 }
 
 export const getStoreMemberList = (query: StoreMemberQuery & PageQuery) =>
-  bodyOf<Page<StoreMember>>(agent.get('/api/admin/dealer/store_member/paging').query(query));
+  listed(bodyOf<Page<StoreMember>>(agent.get('/api/admin/dealer/store_member/paging').query(query)));
 
 export async function getStoreMemberFile(id: number | string): Promise<StoreMemberFile> {
   const file = await bodyOf<Partial<StoreMemberFile> | null>(

@@ -19,6 +19,7 @@ export const shipments = withEffects(
     keyOf: ({ orderSerial }) => orderSerial,
     fetch: service.getShipmentList,
     tabs: statusTabs(shipmentStatusTable),
+    resetsTab: true,
     filters: [
       { kind: 'text', key: 'orderSerial', label: '发货单号', placeholder: '请输入要搜索的发货单号' },
       { kind: 'text', key: 'purchaserName', label: '经销商', placeholder: '请输入要搜索的经销商名称' },

@@ -1,6 +1,6 @@
 import { agent } from 'framework/core/agent';
 import type { Moment } from 'framework/core/day';
-import { bodyOf, type Page, type PageQuery, Refusal, resultOf } from 'framework/core/request';
+import { bodyOf, listed, type Page, type PageQuery, Refusal, resultOf } from 'framework/core/request';
 
 const FINANCE = '/api/admin/mobile';
 
@@ -111,18 +111,19 @@ export interface CostAccount {
 export const getCostAccounts = async () =>
   (await bodyOf<CostAccount[] | null>(agent.get('/api/dealer_admin/account/list'))) ?? [];
 
-export const getCostList = async (query: CostQuery & PageQuery) =>
-  (await resultOf<Page<CostApplication> | null>(agent.get(`${FINANCE}/writeOff/paging`).query(query))) ?? {};
+export const getCostList = (query: CostQuery & PageQuery) =>
+  listed(resultOf<Page<CostApplication> | null>(agent.get(`${FINANCE}/writeOff/paging`).query(query)));
 
 export const getCostLines = async (writeOffId: number) =>
   (await resultOf<CostLine[] | null>(agent.get(`${FINANCE}/writeOff/detail`).query({ writeOffId }))) ?? [];
 
 /** The case files of an account that were closed by the day. */
 export async function getCaseFiles({ id: companyIds, endDate }: { id: number; endDate: string }) {
-  const files = await resultOf<(Omit<CaseFile, 'order'> & Partial<CaseFile>)[] | null>(
+  const files = resultOf<(Omit<CaseFile, 'order'> & Partial<CaseFile>)[] | null>(
     agent.get(`${FINANCE}/accountCheck/get/fee`).query({ companyIds, endDate }),
   );
-  return (files ?? []).map((file): CaseFile => ({ ...file, order: file.order ?? '' }));
+  const { data } = await listed(files.then((data) => ({ data })));
+  return data.map((file): CaseFile => ({ ...file, order: file.order ?? '' }));
 }
 
 /** Yields what the user is told. */

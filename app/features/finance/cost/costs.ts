@@ -72,6 +72,6 @@ export const dealerCost = withEffects(
     create: applyForCost,
     /** The latest applications of that type. */
     getLatest: async ({ companyId, type }: Pick<CostRequest, 'companyId' | 'type'>) =>
-      (await getCostList({ companyId, type, pageNo: 1, pageSize: 50 })).data ?? [],
+      (await getCostList({ companyId, type, pageNo: 1, pageSize: 50 })).data,
   },
 );

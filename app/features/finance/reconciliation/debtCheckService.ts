@@ -1,6 +1,6 @@
 import { agent } from 'framework/core/agent';
 import type { Moment } from 'framework/core/day';
-import { confirmedOf, type Page, type PageQuery, path, resultOf } from 'framework/core/request';
+import { confirmedOf, listed, type Page, type PageQuery, path, resultOf } from 'framework/core/request';
 
 const FINANCE = '/api/admin/mobile';
 
@@ -78,7 +78,8 @@ export interface Confirmation
 }
 
 export const getDebtChecks = async (query: DebtCheckQuery & PageQuery) =>
-  (await resultOf<Page<DebtCheck> | null>(agent.get(`${FINANCE}/debtCheck/paging`).query(query)))?.data ?? [];
+  (await listed(resultOf<Page<DebtCheck> | null>(agent.get(`${FINANCE}/debtCheck/paging`).query(query))))
+    .data;
 
 export const getDebtCheck = (id: number) =>
   resultOf<DebtCheck | null>(agent.get(path`/api/admin/mobile/debtCheck/${id}`));

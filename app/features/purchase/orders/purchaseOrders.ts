@@ -15,6 +15,7 @@ export function definePurchaseOrders(namespace: string) {
     keyOf: ({ id }) => id,
     fetch: service.getOrderList,
     tabs: statusTabs(purchaseOrderStatusTable),
+    resetsTab: true,
     filters: [
       { kind: 'text', key: 'orderSerial', label: '订单编号', placeholder: '请输入要搜索的订单编号' },
       { kind: 'text', key: 'purchaserName', label: '经销商', placeholder: '请输入要搜索的经销商名称' },
