@@ -27,6 +27,11 @@ test('an inspection comes back as it was filled in', () => {
   expect(pack({ ...again, texts: { ...again.texts, xiaodugui: '0' } })).toEqual(stored);
 });
 
+test('display aids that the form doesn’t know stay', () => {
+  const props = '油烟机吸力演示台,旧款演示箱';
+  expect(pack(unpack({ storeStatus: '正常经营', props })).props).toBe(props);
+});
+
 test.each([
   ['businessCount', ['0', '7', '10'], ['05', '11', '3.0', '']],
   ['lastYearRetailAmount', ['100', '0.5', '10.01'], ['010', '1.', '.5', '1.234', '-1']],

@@ -32,6 +32,14 @@ const neighboursIn = (text = '') => {
   return { left, right };
 };
 
+/** The aids to choose from: ours, and those that a record names besides. */
+export const propsFor = ({ props }: Answers): readonly Tag[] => {
+  const others = (props || '')
+    .split(',')
+    .filter((name) => name && !displayProps.some((one) => one.name === name));
+  return [...displayProps, ...others.map((name) => ({ id: name, name }))];
+};
+
 /** Whether the question is asked after the answers so far. A store that doesn't trade is asked nothing. */
 export const isAsked = (question: Question, answers: Answers) =>
   isTrading(answers) && (question.kind !== 'photos' || !question.after || answers[question.after] === YES);
@@ -54,7 +62,7 @@ export function unpack(answers: Answers): Inspection {
       ...Object.fromEntries(shown.map(({ category, count }) => [category.id, count === '0' ? '' : count])),
     },
     categories: shown.map(({ category }) => category),
-    props: displayProps.filter(({ name }) => names.includes(name)),
+    props: propsFor(answers).filter(({ name }) => names.includes(name)),
     photos: Object.fromEntries(
       photoQuestions.map((question) => [slotOf(question), photosOf(answers, question)]),
     ),

@@ -56,8 +56,9 @@ function defineRecords<Row extends AnyRecord, Draft extends AnyDraft>(kind: Reco
     const { activityType } = only;
     const query = { activityChannel: CHANNEL, activityType, status: ENABLED, pageNo: 1, pageSize: 1 };
     const found = (await getActivities(query)).data?.[0];
-    dispatch(activity.hold(found));
-    return found;
+    const held = found && { ...found, status: ENABLED };
+    dispatch(activity.hold(held));
+    return held;
   }
 
   const list = defineList<Row, RecordQuery>({

@@ -96,7 +96,7 @@ export const targets = withEffects(
       const { span, isPersonal, period } = kind;
       const time = span === 'month' ? monthTexts(period) : isPersonal && { year: thisYear() };
       const plan = await getPlan(span, { ...ownerOf(kind), ...time });
-      return plan?.id === undefined ? null : plan;
+      return plan?.id == null ? null : plan;
     },
     /** Changes `plan`, or makes a new one. */
     async save({
@@ -112,7 +112,7 @@ export const targets = withEffects(
       return savePlan(kind.span, {
         ...ownerOf(kind),
         planDetailDto: texts,
-        ...(plan ? { id, year, ...(month !== undefined && { month }) } : timeOf(kind)),
+        ...(plan ? { id, year, ...(kind.span === 'month' && { month }) } : timeOf(kind)),
       });
     },
     /** What the user has done, and the store; nothing for somebody without a plan. */

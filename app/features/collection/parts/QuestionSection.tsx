@@ -15,8 +15,8 @@ import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Fragment, type ReactNode, useState } from 'react';
 import { Text, View } from 'react-native';
-import { type Inspection, isAsked, slotOf } from '../inspection';
-import { categories, categoriesAsked, displayProps } from '../inspectionQuestions';
+import { type Inspection, isAsked, propsFor, slotOf } from '../inspection';
+import { categories, categoriesAsked } from '../inspectionQuestions';
 import { NO, type Photos, type Question, rulesOf, type Section, YES, type YesNo } from '../questionKinds';
 
 interface Asking {
@@ -128,7 +128,7 @@ function Ask({ question, ...asking }: Asking & { question: Question }) {
           missing={!inspection.props.length && question.problem}
           hint="请选择店内使用的道具"
           title="请选择店内使用的道具"
-          data={displayProps}
+          data={propsFor(inspection.texts)}
           value={inspection.props}
           onChange={(props) => onChange(() => ({ props }))}
         />

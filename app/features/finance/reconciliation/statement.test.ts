@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { currentTables, endDateOf, lastDayOf, loansOf } from './statement';
+import { currentTables, endDateOf, lastDayOf, loansOf, loansToConfirm } from './statement';
 
 test('loans stand under their names with their sum; of two with one bank the later counts', () => {
   const figures = {
@@ -24,6 +24,15 @@ test('loans stand under their names with their sum; of two with one bank the lat
     ['--甲', 1],
   ]);
   expect(deposit?.rows[0]).toEqual({ title: '保证金', value: '0.3' });
+});
+
+test('without a list of fees the loans that came with the figures count; an empty list confirms none', () => {
+  const extraJson = { 信用贷款: { 甲: 5 } };
+  const [none, empty] = [null, []].map((dealerFeeInfoDetailList) => {
+    const figures = { extraJson, dealerFeeInfoDetailList };
+    return loansToConfirm(figures, loansOf(figures, {}));
+  });
+  expect([none, empty]).toEqual([extraJson, {}]);
 });
 
 test('a statement ends with its month, and its figures with the month before it was drawn up', () => {

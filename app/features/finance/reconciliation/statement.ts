@@ -26,6 +26,10 @@ export function loansOf(
   return Object.fromEntries(loans);
 }
 
+/** A confirmation goes by the fees alone: an empty list of them is no loan, whatever stands in its place. */
+export const loansToConfirm = ({ dealerFeeInfoDetailList: lines }: StatementFigures, loans: Loans): Loans =>
+  lines?.length === 0 ? {} : loans;
+
 /** The three tables of a month. */
 function statementTables(amounts: Amounts, loans: Loans): StatementTable[] {
   const { depositRisk, depositEmpower, depositSalesman, depositFairfax } = amounts;

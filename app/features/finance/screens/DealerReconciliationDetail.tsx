@@ -35,12 +35,12 @@ export default function DealerReconciliationDetail({
   params: FinanceRoutes['DealerReconciliationDetail'];
 }) {
   const month = useRecord(async () => {
-    const [log, status = detail.status, current] = await Promise.all([
+    const [log, status, current] = await Promise.all([
       dispatch(dealerReconciliation.getLogList(detail.id)),
       dispatch(dealerReconciliation.getItemStatus(detail.id)),
       dispatch(dealerReconciliation.getDetail(detail)),
     ]);
-    return { log, status, ...current };
+    return { log, status: status ?? detail.status, ...current };
   });
 
   const confirm = (status: number) => {
