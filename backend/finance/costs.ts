@@ -37,7 +37,7 @@ const settled: CostItem[] = ['costPz', 'costYch', 'costKhk', 'costTax'];
 /** Where an application of each type is booked. */
 const bookedAs: Record<number, CostItem> = { 1: 'costKhk', 2: 'costPz', 3: 'costYch' };
 
-export function balanceOf(file: StoredFile): number {
+export function balanceOf(file: Pick<StoredFile, CostItem>): number {
   const total = (items: CostItem[]) => sum(items.map((item) => file[item] ?? 0));
   return total(spent).minus(total(settled)).toNumber();
 }
@@ -106,7 +106,7 @@ export function addCosts(api: Api) {
         application.code?.includes(code) &&
         isWithin(application.updatedAt, createDateStart, createDateEnd),
     );
-    return ok(page(rows, query, ({ lines: _, ...application }) => application));
+    return ok(page(rows, query, ({ lines: _, companyId: __, ...application }) => application));
   });
 
   api.get('/api/admin/mobile/writeOff/detail', ({ state, user, query }) => {
@@ -121,7 +121,7 @@ export function addCosts(api: Api) {
     return ok(
       recordsOf(state)
         .files.filter(({ companyId, endat }) => companyId === id && endat <= (query.endDate ?? ''))
-        .map((file) => ({ ...file, sum: balanceOf(file) })),
+        .map(({ companyId: _, ...file }) => ({ ...file, sum: balanceOf(file) })),
     );
   });
 

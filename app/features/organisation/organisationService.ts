@@ -40,7 +40,7 @@ export const createEmployee = (employee: EmployeeSaveRequest) =>
 export const updateEmployee = (employee: EmployeeSaveRequest) =>
   given(bodyOf(agent.put(`${EMPLOYEE}/update_new`).send(employee)));
 
-export const deleteEmployee = ({ id, orgId }: { id: number; orgId: number }) =>
+export const deleteEmployee = ({ id, orgId }: { id: number; orgId: Id }) =>
   replyOf(agent.del(EMPLOYEE + path`/delete/${id}`).send({ orgId }));
 
 /** Rights are chosen from these lists: one that is missing counts as not loaded, and never as empty. */

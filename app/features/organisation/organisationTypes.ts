@@ -10,7 +10,7 @@ export interface OrgEmployee {
   id: number;
   name: string;
   mobile: string;
-  organization: { id: number };
+  organization?: { id: number } | null;
 }
 
 export interface Department {

@@ -126,8 +126,8 @@ export function draftOf(
     ...customer,
     address: packedAddress(choices.region, address ?? ''),
     customerOrderInfoDto: {
-      specificationList: [],
       ...choices.bought,
+      specificationList: choices.bought?.specificationList ?? [],
       attachmentList: photos,
       amount,
     } satisfies Partial<OldCustomer['customerOrderInfoDto']>,

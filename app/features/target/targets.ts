@@ -108,11 +108,17 @@ export const targets = withEffects(
       plan?: TargetPlan | null;
       texts: PlanTexts;
     }) {
-      const { id, year, month } = plan ?? {};
-      return savePlan(kind.span, {
+      const { span, period } = kind;
+      return savePlan(span, {
         ...ownerOf(kind),
         planDetailDto: texts,
-        ...(plan ? { id, year, ...(kind.span === 'month' && { month }) } : timeOf(kind)),
+        ...(plan
+          ? {
+              id: plan.id,
+              year: plan.year ?? thisYear(),
+              ...(span === 'month' && { month: plan.month ?? monthTexts(period).month }),
+            }
+          : timeOf(kind)),
       });
     },
     /** What the user has done, and the store; nothing for somebody without a plan. */

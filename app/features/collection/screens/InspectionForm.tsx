@@ -46,7 +46,11 @@ export default function InspectionForm({ params }: { params: CollectionRoutes['S
   const submit = () =>
     form.validateFields((errors, { name, ...shown }) => {
       if (errors) return showFormError(errors);
-      const extraJson = pack({ ...inspection, texts: { ...texts, ...typed, ...shown } });
+      // Answers to what isn't asked here stay.
+      const extraJson = {
+        ...answersOf(item?.extraJson),
+        ...pack({ ...inspection, texts: { ...texts, ...typed, ...shown } }),
+      };
       const { activityId } = params;
       save({ name, extraJson, activityId, id: item?.id, storeId: item?.storeId ?? storeId });
     });

@@ -70,7 +70,7 @@ export default function OrgList({ params }: { params: NonNullable<OrganisationRo
         const rows = [
           ...empList.map((employee) => ({
             key: `employee ${employee.id}`,
-            row: <EmployeeRow employee={employee} act={act} isEditing={isEditing} />,
+            row: <EmployeeRow employee={employee} orgId={id} act={act} isEditing={isEditing} />,
           })),
           ...orgList.map((department) => ({
             key: `department ${department.id}`,
@@ -126,7 +126,7 @@ function renamed(department: Department) {
 const offerDelete = (act: Act, what: string, send: () => Promise<unknown>) =>
   Modal.operation([{ text: `删除${what}`, style: 'destructive', onPress: () => act({ send }) }]);
 
-function EmployeeRow({ employee, act, isEditing }: RowProps & { employee: OrgEmployee }) {
+function EmployeeRow({ employee, orgId, act, isEditing }: RowProps & { employee: OrgEmployee; orgId: Id }) {
   const { id, name, mobile, organization } = employee;
   return (
     <LevelRow
@@ -135,7 +135,7 @@ function EmployeeRow({ employee, act, isEditing }: RowProps & { employee: OrgEmp
       onPress={() => router.push('Employee', { emId: id, name })}
       onLongPress={() =>
         offerDelete(act, `员工${name}`, () =>
-          dispatch(organisation.delEmployee({ id, orgId: organization.id })),
+          dispatch(organisation.delEmployee({ id, orgId: organization?.id ?? orgId })),
         )
       }
       onEdit={isEditing ? () => router.push('CreateEmployee', { emId: id }) : undefined}

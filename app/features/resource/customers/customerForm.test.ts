@@ -19,6 +19,7 @@ const contact = { name: '许伟民', post: '设计师', mobile: '13710023757' };
 test.each([
   { channel: 0, subChannel: '', contractInfoDto: null },
   { channel: 2, subChannel: '{"name":"大禾家装","id":31002}', contractInfoDto: contact },
+  { channel: 3, subChannel: '{"name":"暖阳地暖","id":"31003"}', contractInfoDto: null },
   { channel: 7, subChannel: '{"id":0,"name":"抖音"}', contractInfoDto: null },
   { channel: 7, subChannel: '{"id":2,"name":"业主论坛"}', contractInfoDto: null },
 ])('an opened customer is sent as he was known ($subChannel)', (origin) => {

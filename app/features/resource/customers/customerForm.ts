@@ -3,6 +3,7 @@ import type { Region } from 'app/features/config/configCenterService';
 import { required, upTo } from 'app/features/config/personRules';
 import { isoOf, type Moment } from 'framework/core/day';
 import { isSameId } from 'framework/core/ids';
+import { isEmpty } from 'framework/core/isEmpty';
 import { photosIn, unpacked } from 'framework/core/unpacked';
 import type { UploadedPhoto } from 'framework/core/upload';
 import type { Rule } from 'framework/ui-kit/Form';
@@ -170,6 +171,7 @@ export function draftOf(
   const { sex = '', level = '', channel = 0, source, houseType, decorationStyle } = choices;
   // Nobody sees one of a customer whom no resource has brought: it stays.
   const kept = isResourceKind(known.channel) ? undefined : known.contractInfoDto;
+  const contact = source?.contact ?? kept;
   return {
     id,
     storeId,
@@ -179,7 +181,7 @@ export function draftOf(
     handoverDate: isoOf(choices.handoverDate),
     checkInDate: isoOf(choices.checkInDate),
     subChannel: subChannelIn(choices, otherMedium),
-    contractInfoDto: source?.contact ?? kept ?? (id === undefined ? {} : null),
+    contractInfoDto: !isEmpty(contact) ? contact : id === undefined ? {} : null,
     address: packedAddress(choices.region, address),
     demandCategory: JSON.stringify(choices.needs.map(({ id, name }) => ({ id, name }))),
     imagesInfoJson: JSON.stringify(choices.photos.map(({ name, url }) => ({ name, url }))),
