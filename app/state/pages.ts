@@ -35,7 +35,8 @@ function join<Row>(pages: readonly Page<Row>[], keyOf: (row: Row) => string | nu
 /**
  * Loads a list page by page: `pageNo` joins the rows that are `held`, and when those have shifted, or without them,
  * all pages up to it are asked for. What another load has overtaken yields nothing. The end is the last of the pages
- * that the backend counts, else the first page that isn't full, or the first without any rows.
+ * that the backend counts, else the last of the rows that it counts, or the first page that isn't full or brings no
+ * new row: some backends repeat their last page for ever.
  */
 export function createPages<Row>(pageSize: number, keyOf: (row: Row) => string | number) {
   let run = 0;
@@ -59,15 +60,15 @@ export function createPages<Row>(pageSize: number, keyOf: (row: Row) => string |
         if (!reply) return {};
         return 'length' in reply ? { data: [...reply] } : reply;
       });
-      const { data, total, totalPage, empty } = pages.at(-1) ?? {};
-      const isEnd = (data?.length ?? 0) < (empty === undefined ? pageSize : 1);
-      const nomore = totalPage === undefined ? isEnd : pageNo >= totalPage;
-
       const before = pageNo > 1 ? held?.() : undefined;
-      const { list, hasShifted } = join(
-        before ? [{ data: [...before.list], total: before.total }, ...pages] : pages,
-        keyOf,
-      );
+      const all = before ? [{ data: [...before.list], total: before.total }, ...pages] : pages;
+      const { list, hasShifted } = join(all, keyOf);
+
+      const { data, total, totalPage, empty } = pages.at(-1) ?? {};
+      const isShort = empty === undefined && (data?.length ?? 0) < pageSize;
+      const isNew = list.length > join(all.slice(0, -1), keyOf).list.length;
+      const nomore =
+        totalPage === undefined ? isShort || !isNew || list.length === total : pageNo >= totalPage;
       if (before?.stale || (before?.restless ? nomore : before && hasShifted)) return load(fetch, pageNo);
       return { list, pageNo, nomore, total, stale: false, restless: before?.restless ?? hasShifted };
     } catch (failure) {

@@ -95,6 +95,25 @@ describe.each(kinds)('while %s is scrolled', (_kind, open) => {
     expect(fetch).toHaveBeenCalledTimes(list.shown().pageNo + extra);
   });
 
+  it.each([
+    ['counts its rows', 9, 3],
+    // Asked for once more than there is, and then all at once.
+    ['counts nothing', undefined, 4 + 4],
+  ])(
+    'a backend that repeats its full last page and %s is not asked for ever',
+    async (_name, total, calls) => {
+      const fetch = vi.fn<Fetch>(async ({ pageNo, pageSize }) => {
+        const end = Math.min(pageNo * pageSize, 9);
+        return { data: rowsTo(9).slice(end - pageSize, end), total };
+      });
+      const list = open(fetch);
+      await list.start();
+      for (let times = 0; times < 9; times += 1) await list.more();
+      expect(list.shown()).toMatchObject({ list: rowsTo(9), nomore: true });
+      expect(fetch).toHaveBeenCalledTimes(calls);
+    },
+  );
+
   it('a row that has changed comes anew, also when the next page is asked for meanwhile', async () => {
     let rows = rowsTo(9);
     const list = open(async ({ pageNo, pageSize }) => ({

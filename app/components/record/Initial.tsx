@@ -3,9 +3,9 @@ import { theme } from 'framework/ui-kit/theme';
 import { Text, View } from 'react-native';
 
 /** A person's first character in a circle, in place of a picture. */
-export const Initial = ({ name }: { name: string }) => (
+export const Initial = ({ name }: { name?: string | null }) => (
   <View style={styles.circle}>
-    <Text style={styles.text}>{[...name][0]}</Text>
+    <Text style={styles.text}>{[...(name || '-')][0]}</Text>
   </View>
 );
 

@@ -1,5 +1,6 @@
 import { Timeline } from 'app/components/record/Timeline';
 import { momentOf } from 'framework/core/day';
+import { phrase } from 'framework/core/phrase';
 import { theme } from 'framework/ui-kit/theme';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
@@ -26,7 +27,7 @@ export const ApprovalLog = ({ log, isPlan, lastExtra }: ApprovalLogProps) => (
         key: place,
         title: workItemName,
         time: isPlan ? time : undefined,
-        lines: [`审批人：${createdName}`, ...(isWaiting ? [] : decision)],
+        lines: [phrase`审批人：${createdName}`, ...(isWaiting ? [] : decision)],
         dotStyle: [
           styles.dot,
           isWaiting ? styles.waiting : approveStatus === 1 ? styles.passed : styles.rejected,

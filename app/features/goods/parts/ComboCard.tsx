@@ -1,4 +1,5 @@
 import { yuan } from 'app/components/formatMoney';
+import { phrase } from 'framework/core/phrase';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { ScrollView, Text, View } from 'react-native';
@@ -22,7 +23,7 @@ export function ComboCard({ data, theme: look = 'normal' }: ComboCardProps) {
         <Text style={[styles.name, dim]}>{comboName}</Text>
         <View style={styles.prices}>
           <Price style={dim}>{yuan(comboPrice)}</Price>
-          <Text style={[styles.count, dim]}>{`x${comboCount}`}</Text>
+          <Text style={[styles.count, dim]}>{phrase`x${comboCount}`}</Text>
         </View>
       </View>
       {actItems.length > 0 && (

@@ -1,6 +1,7 @@
 import { QuantityStepper } from 'app/components/form/QuantityStepper';
 import { yuan } from 'app/components/formatMoney';
 import { TapArea } from 'app/components/TapArea';
+import { phrase } from 'framework/core/phrase';
 import { Button } from 'framework/ui-kit/Button';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -28,7 +29,7 @@ export function ComboItem({ data, onPress, edit }: ComboItemProps) {
           <Text style={styles.name}>{comboName}</Text>
           <View style={styles.prices}>
             <Price>{yuan(comboPrice)}</Price>
-            {!edit && <Text style={styles.grey}>{`x${comboCount}`}</Text>}
+            {!edit && <Text style={styles.grey}>{phrase`x${comboCount}`}</Text>}
           </View>
         </View>
         <View style={styles.goods}>

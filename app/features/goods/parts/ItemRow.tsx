@@ -1,5 +1,6 @@
 import { yuan } from 'app/components/formatMoney';
 import { TapArea } from 'app/components/TapArea';
+import { phrase } from 'framework/core/phrase';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { memo, type ReactNode } from 'react';
@@ -44,7 +45,7 @@ export const ItemRow = memo(function ItemRow({
 }: ItemRowProps) {
   const { name, itemCode, model, image, realQuantity, useableQuantity, retailPrice, ownerFlag } = item;
   const infos = [
-    showCode && `商品编码：${itemCode}`,
+    showCode && phrase`商品编码：${itemCode}`,
     `${modelLabel}${model ?? ''}`,
     showStock && `库存：${realQuantity ?? 0} 可用量：${useableQuantity ?? 0}`,
     showPrice && ['指导价：', <Price key="price">{yuan(retailPrice)}</Price>],

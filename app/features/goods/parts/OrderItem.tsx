@@ -4,6 +4,7 @@ import { FactGrid } from 'app/components/record/FactGrid';
 import { isChanged } from 'app/components/record/isChanged';
 import { TapArea } from 'app/components/TapArea';
 import type { StoreId } from 'app/features/home/storeService';
+import { phrase } from 'framework/core/phrase';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import type { ReactNode } from 'react';
@@ -88,7 +89,9 @@ export function OrderItem({
               <Price style={[dim, mark(hasDiscount ? 'discount' : 'retailPrice')]}>
                 {yuan(netPrice(item))}
               </Price>
-              {!showOperate && <Text style={[styles.info, dim, mark('quantity')]}>{`x${quantity}`}</Text>}
+              {!showOperate && (
+                <Text style={[styles.info, dim, mark('quantity')]}>{phrase`x${quantity}`}</Text>
+              )}
             </View>
           </View>
           {selectWarehouseOnApp && (!!item.warehouseName || !!mark('warehouseName')) && (

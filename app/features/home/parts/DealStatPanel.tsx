@@ -1,6 +1,7 @@
 import { yuan } from 'app/components/formatMoney';
 import { useModel } from 'app/state/model';
 import { decimal, sum } from 'framework/core/decimal';
+import { phrase } from 'framework/core/phrase';
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -51,7 +52,7 @@ export function DealStatPanel() {
       <View style={[styles.row, styles.month]}>
         <Text style={styles.text}>{`本月成交 ${shortWan(monthlyCount)} 万`}</Text>
         <Text style={styles.text}>
-          {shares.map(({ name, monthShare }) => `${name} ${monthShare}`).join('  |  ')}
+          {shares.map(({ name, monthShare }) => phrase`${name} ${monthShare}`).join('  |  ')}
         </Text>
       </View>
     </View>

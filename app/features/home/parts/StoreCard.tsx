@@ -48,7 +48,7 @@ export function StoreCard() {
 
   const direction = descending ? -1 : 1;
   const shown = list
-    .filter(({ name }) => name.includes(searched))
+    .filter(({ name }) => (name ?? '').includes(searched))
     .sort((a, b) => direction * (a.monthlyCount - b.monthlyCount));
 
   // Who has one store need not choose. One that a search leaves of several waits for a press.

@@ -1,5 +1,6 @@
 import { Initial } from 'app/components/record/Initial';
 import { PhoneLink } from 'app/components/record/PhoneLink';
+import { phrase } from 'framework/core/phrase';
 import { Rate } from 'framework/ui-kit/Rate';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -21,7 +22,7 @@ export const LeadCard = memo(function LeadCard({ lead, onPress }: LeadCardProps)
       {/* Lies below the texts: a phone number can't stand inside a button. */}
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={`${name}的商机`}
+        accessibilityLabel={phrase`${name}的商机`}
         onPress={() => onPress(lead)}
         style={({ pressed }) => [StyleSheet.absoluteFill, styles.button, pressed && styles.pressed]}
       />

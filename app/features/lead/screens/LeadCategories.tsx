@@ -9,6 +9,7 @@ import { currentStore } from 'app/features/home/currentStore';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { hasId, toggledId } from 'framework/core/ids';
+import { phrase } from 'framework/core/phrase';
 import { Button } from 'framework/ui-kit/Button';
 import { Checkbox } from 'framework/ui-kit/Checkbox';
 import { Svg } from 'framework/ui-kit/Svg';
@@ -41,7 +42,7 @@ function Categories({ tree, chosen, onSave }: CategoryParams & { tree: readonly 
   const save = () => {
     const all = tree.flatMap(({ id, name, children }): InterestCategory[] => [
       { id, name },
-      ...(children ?? []).map((child) => ({ id: child.id, name: `${name} > ${child.name}` })),
+      ...(children ?? []).map((child) => ({ id: child.id, name: phrase`${name} > ${child.name}` })),
     ]);
     onSave(all.filter(({ id }) => hasId(ticked, id)));
     router.pop();

@@ -9,6 +9,7 @@ import { currentProfileId } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { isSameId } from 'framework/core/ids';
+import { phrase } from 'framework/core/phrase';
 import { IconButton } from 'framework/ui-kit/IconButton';
 import { createStyles } from 'framework/ui-kit/styles';
 import { View } from 'react-native';
@@ -48,7 +49,7 @@ export default function LeadSharing({ params: { opportunity: lead } }: { params:
                         <View style={styles.delete}>
                           <IconButton
                             icon="antdelete"
-                            label={`删除${name}`}
+                            label={phrase`删除${name}`}
                             onPress={() =>
                               act({
                                 send: () => dispatch(leads.unshare({ leadId: lead.id, clerkId: id })),

@@ -2,6 +2,7 @@ import { addressLine } from 'app/components/record/address';
 import { CodeText, codeTable } from 'app/components/record/codes';
 import type { TimelineEntry } from 'app/components/record/Timeline';
 import { dayOf } from 'framework/core/day';
+import { phrase } from 'framework/core/phrase';
 import { theme } from 'framework/ui-kit/theme';
 import type { AnnualReview, DealerFile } from '../dealerService';
 import {
@@ -49,7 +50,7 @@ function accountCards(file: DealerFile, nameOf: NameOf): FileCard[] {
         { label: '售后负责人/电话:', value: pair(file.afterSalePerson, file.afterSalePersonContact) },
         ...categoriesOf(file).map(({ categoryId, categoryName }) => {
           const { name, mobile } = file.businessTypeToContact?.[categoryId] ?? {};
-          return { label: `${categoryName}负责人/电话:`, value: pair(name, mobile) };
+          return { label: phrase`${categoryName}负责人/电话:`, value: pair(name, mobile) };
         }),
       ],
       photos: [
@@ -134,7 +135,7 @@ function reviewEntry(review: AnnualReview, place: number): TimelineEntry {
   const { verificationYear, verificationStatus: status, companyName, createdAt } = review;
   return {
     key: place,
-    title: `${verificationYear}年`,
+    title: phrase`${verificationYear}年`,
     lines: [`公司名称：${companyName ?? ''}`, `审核时间：${dayOf(createdAt) ?? ''}`],
     right: <CodeText of={reviewStatus(status)} />,
     dotStyle: status === null ? openDot : status === 1 ? passedDot : notPassedDot,

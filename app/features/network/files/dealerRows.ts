@@ -1,6 +1,7 @@
 import { addressLine } from 'app/components/record/address';
 import { dayOf } from 'framework/core/day';
 import { isSameId } from 'framework/core/ids';
+import { phrase } from 'framework/core/phrase';
 import type { BusinessArea, DealerFile } from '../dealerService';
 import type { FileCard, NameOf } from './fileTable';
 
@@ -14,7 +15,7 @@ const areaText = ({ businessProvince, businessCity, businessRegion, businessStre
 /** Where the dealer sells which category. */
 export const areaRows = (file: DealerFile) =>
   categoriesOf(file).map(({ categoryId, categoryName }) => ({
-    label: `${categoryName}经销区域:`,
+    label: phrase`${categoryName}经销区域:`,
     value: file.businessAreaList
       .filter((area) => isSameId(area.businessCategoryId, categoryId))
       .map(areaText)

@@ -2,6 +2,7 @@ import { yuan } from 'app/components/formatMoney';
 import { addressLine } from 'app/components/record/address';
 import { codeTable } from 'app/components/record/codes';
 import { dayOf } from 'framework/core/day';
+import { phrase } from 'framework/core/phrase';
 import type { StoreFile } from '../networkStoreService';
 import { type FileCard, type FileTable, type NameOf, pair } from './fileTable';
 
@@ -59,7 +60,7 @@ function storeCards({ storeBasicDto, storeDetailDto }: StoreFile, nameOf: NameOf
       label: '经营信息',
       blocks: (basic.category ?? []).map(({ categoryName, areaName }) => [
         { label: '经营类型:', value: categoryName },
-        { label: `${categoryName}省区:`, value: areaName },
+        { label: phrase`${categoryName}省区:`, value: areaName },
       ]),
     },
     {

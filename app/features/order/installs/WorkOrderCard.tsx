@@ -1,6 +1,7 @@
 import { ListCard } from 'app/components/lists/ListCard';
 import { CodeText } from 'app/components/record/codes';
 import { Fact } from 'app/components/record/Fact';
+import { phrase } from 'framework/core/phrase';
 import { theme } from 'framework/ui-kit/theme';
 import {
   getAfterSaleOrderStatusDesc,
@@ -19,7 +20,7 @@ interface WorkOrderCardProps {
 /** An install work order in a list. */
 export const WorkOrderCard = ({ workOrder, onPress }: WorkOrderCardProps) => (
   <ListCard
-    title={`工单号：${workOrder.crmObjectId}`}
+    title={phrase`工单号：${workOrder.crmObjectId}`}
     extra={<CodeText of={getAfterSaleOrderStatusDesc(workOrder.status)} />}
     onPress={onPress}
   >

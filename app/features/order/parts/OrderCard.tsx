@@ -7,6 +7,7 @@ import { OrderItem } from 'app/features/goods/parts/OrderItem';
 import { lineKey } from 'app/features/goods/sameLine';
 import { RedPacket } from 'app/images/RedPacket';
 import { dayOf } from 'framework/core/day';
+import { phrase } from 'framework/core/phrase';
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -68,7 +69,7 @@ export const OrderCard = memo(function OrderCard<Order extends PlacedOrder>({
       </Pressable>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={factsOf ? undefined : `${purchaserName}的订单`}
+        accessibilityLabel={factsOf ? undefined : phrase`${purchaserName}的订单`}
         onPress={open}
         style={({ pressed }) => pressed && styles.pressed}
       >

@@ -2,6 +2,7 @@ import { SectionCard } from 'app/components/record/SectionCard';
 import { Timeline } from 'app/components/record/Timeline';
 import { router } from 'app/router/router';
 import { momentOf } from 'framework/core/day';
+import { phrase } from 'framework/core/phrase';
 import { Button } from 'framework/ui-kit/Button';
 import type { OrderLogEntry } from '../orderTypes';
 
@@ -11,7 +12,7 @@ export const ChangeLogSection = ({ logList }: { logList: readonly OrderLogEntry[
     <Timeline
       entries={logList.map(({ id, updatedAt, creatorName }) => ({
         key: id,
-        lines: [`修改时间：${momentOf(updatedAt)}`, `修改人：${creatorName}`],
+        lines: [phrase`修改时间：${momentOf(updatedAt)}`, phrase`修改人：${creatorName}`],
         right: (
           <Button type="ghost" size="small" onPress={() => router.push('OrderLog', { logId: id })}>
             查看详情

@@ -1,4 +1,5 @@
 import { Initial } from 'app/components/record/Initial';
+import { phrase } from 'framework/core/phrase';
 import { IconButton } from 'framework/ui-kit/IconButton';
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -39,7 +40,9 @@ export const LevelRow = ({ name, mobile, onPress, onLongPress, onEdit }: LevelRo
       </View>
       {mobile === undefined && !onEdit && <Svg type="antright" size={16} color={theme.gray} />}
     </Pressable>
-    {onEdit && <IconButton icon="korlo_edit" label={`编辑${name}`} color={theme.brown} onPress={onEdit} />}
+    {onEdit && (
+      <IconButton icon="korlo_edit" label={phrase`编辑${name}`} color={theme.brown} onPress={onEdit} />
+    )}
   </View>
 );
 

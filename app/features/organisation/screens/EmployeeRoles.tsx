@@ -1,5 +1,6 @@
 import { CheckTree } from 'app/components/form/CheckTree';
 import { toggleNode } from 'app/components/form/checkNodes';
+import { EmptyPage } from 'app/components/page/EmptyPage';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { dispatch } from 'app/state/model';
 import { isSameId } from 'framework/core/ids';
@@ -22,14 +23,18 @@ export default function EmployeeRoles({ params }: { params: OrganisationRoutes['
         callBack?.(roles.filter(({ checked }) => checked).map(({ id, name }) => ({ id, name })))
       }
     >
-      {(roles, change) => (
-        <SectionCard label="角色">
-          <CheckTree
-            nodes={roles}
-            onToggle={canEdit ? (role) => change(toggleNode(roles, role)) : undefined}
-          />
-        </SectionCard>
-      )}
+      {(roles, change) =>
+        roles.length ? (
+          <SectionCard label="角色">
+            <CheckTree
+              nodes={roles}
+              onToggle={canEdit ? (role) => change(toggleNode(roles, role)) : undefined}
+            />
+          </SectionCard>
+        ) : (
+          <EmptyPage text="还没有角色" />
+        )
+      }
     </ChoicePage>
   );
 }

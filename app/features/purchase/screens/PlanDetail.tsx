@@ -9,6 +9,7 @@ import { useRecord } from 'app/components/record/useRecord';
 import { currentUserId } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
+import { phrase } from 'framework/core/phrase';
 import { Button } from 'framework/ui-kit/Button';
 import { ApprovalLog } from '../ApprovalLog';
 import { stepOf } from '../plans/form/planSteps';
@@ -36,7 +37,7 @@ export default function PlanDetail({ tenant: { plans, planSteps, routes }, param
   const withdraw = (act: Act) =>
     act({
       ask: '确定取消该订单吗？',
-      about: `${plan?.serial}计划变更`,
+      about: phrase`${plan?.serial}计划变更`,
       yes: '取消变更',
       no: '暂不取消',
       send: async () => plan && step && dispatch(plans.withdraw({ step, plan })),

@@ -1,6 +1,7 @@
 import { sendChange } from 'app/components/form/sendChange';
 import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { ClerkPicker } from 'app/features/staff/parts/ClerkPicker';
+import { phrase } from 'framework/core/phrase';
 import { useState } from 'react';
 import type { AssignParams } from '../routes';
 
@@ -16,7 +17,7 @@ export default function ClerkChoice({ params: { ids, what, onSubmit } }: { param
       missing="请选择分配人"
       savingText="分配中"
       send={async ([clerk]) => clerk && assign({ storeId, ids, userId: clerk.userId, userName: clerk.name })}
-      done={([clerk]) => `${what}已分配给${clerk?.name}`}
+      done={([clerk]) => phrase`${what}已分配给${clerk?.name}`}
     />
   );
 }

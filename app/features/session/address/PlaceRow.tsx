@@ -1,3 +1,4 @@
+import { phrase } from 'framework/core/phrase';
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -20,7 +21,7 @@ export function PlaceRow({ place, current, onShow, onChoose }: PlaceRowProps) {
       <Pressable
         style={styles.pin}
         accessibilityRole="button"
-        accessibilityLabel={`在地图上显示${name}`}
+        accessibilityLabel={phrase`在地图上显示${name}`}
         onPress={onShow}
       >
         <Svg type="antkeluoic_dizhi" size={20} color={current ? theme.brand_primary : theme.gray} />

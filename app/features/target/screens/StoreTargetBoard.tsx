@@ -6,6 +6,7 @@ import { SectionCard } from 'app/components/record/SectionCard';
 import { useLoaded } from 'app/components/record/useLoaded';
 import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { dispatch } from 'app/state/model';
+import { toggledId } from 'framework/core/ids';
 import { IconButton } from 'framework/ui-kit/IconButton';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -15,6 +16,7 @@ import { figures } from '../figures';
 import { MonthPick } from '../parts/MonthPick';
 import { StatTable } from '../parts/StatTable';
 import { type TargetRow, targetCells, targetChart, targetColumns } from '../parts/targetChart';
+import type { FigureKey } from '../targetService';
 import { figureOf, type PlanKind, periodOf, targets } from '../targets';
 
 const texts = {
@@ -29,6 +31,7 @@ const sections = [...figures.slice(-1), ...figures.slice(0, -1)];
 export default function StoreTargetBoard({ kind: { span } }: { kind: PlanKind }) {
   const { title, label } = texts[span];
   const [month, setMonth] = useState<string>();
+  const [tables, setTables] = useState<FigureKey[]>([]);
   const { storeId } = useOpenedStore();
   const period = periodOf(span, useToday());
   const record = useLoaded(
@@ -51,6 +54,8 @@ export default function StoreTargetBoard({ kind: { span } }: { kind: PlanKind })
                 key={key}
                 label={`${label}-${name}`}
                 rows={completions.map((one) => ({ name: one.name || '门店', ...figureOf(one, key) }))}
+                isTable={tables.includes(key)}
+                onTurn={() => setTables(toggledId(tables, key))}
               />
             ))}
           </ScrollView>
@@ -60,28 +65,32 @@ export default function StoreTargetBoard({ kind: { span } }: { kind: PlanKind })
   );
 }
 
-/** One figure as a chart, or as a table. */
-function Section({ label, rows }: { label: string; rows: TargetRow[] }) {
-  const [isTable, setIsTable] = useState(false);
-  return (
-    <View>
-      {isTable ? (
-        <StatTable title={label} columns={targetColumns('名称')} rows={targetCells(rows)} />
-      ) : (
-        <SectionCard label={label}>
-          <WebChart option={targetChart(rows).withYAxis(rows).setBar().basicOpts} style={styles.chart} />
-        </SectionCard>
-      )}
-      <IconButton
-        icon="antswap"
-        label={isTable ? '显示图表' : '显示表格'}
-        color={theme.brown}
-        onPress={() => setIsTable(!isTable)}
-        style={styles.toggle}
-      />
-    </View>
-  );
+interface SectionProps {
+  label: string;
+  rows: TargetRow[];
+  isTable: boolean;
+  onTurn: () => void;
 }
+
+/** One figure as a chart, or as a table. */
+const Section = ({ label, rows, isTable, onTurn }: SectionProps) => (
+  <View>
+    {isTable ? (
+      <StatTable title={label} columns={targetColumns('名称')} rows={targetCells(rows)} />
+    ) : (
+      <SectionCard label={label}>
+        <WebChart option={targetChart(rows).withYAxis(rows).setBar().basicOpts} style={styles.chart} />
+      </SectionCard>
+    )}
+    <IconButton
+      icon="antswap"
+      label={isTable ? '显示图表' : '显示表格'}
+      color={theme.brown}
+      onPress={onTurn}
+      style={styles.toggle}
+    />
+  </View>
+);
 
 const styles = createStyles({
   page: { flex: 1, backgroundColor: theme.fill_grey },

@@ -10,6 +10,7 @@ import { approval } from 'app/features/resource/approval';
 import type { Entry } from 'app/router/screen';
 import { dispatch, useModel } from 'app/state/model';
 import { isSameId } from 'framework/core/ids';
+import { phrase } from 'framework/core/phrase';
 import { Button } from 'framework/ui-kit/Button';
 import { SegmentedControl } from 'framework/ui-kit/SegmentedControl';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -74,7 +75,7 @@ export default function TargetApproval({ kind: { span } }: { kind: PlanKind }) {
       >
         <FactGrid
           facts={[
-            span === 'month' && { label: '计划月份:', value: `${plan.year}-${plan.month}`, wide: true },
+            span === 'month' && { label: '计划月份:', value: phrase`${plan.year}-${plan.month}`, wide: true },
             ...figures.map(({ key, label }) => ({ label: `${label}:`, value: plan.planDetailDto[key] })),
           ]}
         />

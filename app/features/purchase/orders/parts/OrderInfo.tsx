@@ -2,6 +2,7 @@ import { Fact } from 'app/components/record/Fact';
 import { RecordSection } from 'app/components/record/RecordSection';
 import { Tag } from 'app/components/record/Tag';
 import { momentOf } from 'framework/core/day';
+import { phrase } from 'framework/core/phrase';
 import { createStyles } from 'framework/ui-kit/styles';
 import { View } from 'react-native';
 import { isPlanned, orderTypeName } from '../orderTexts';
@@ -34,7 +35,7 @@ export const OrderInfo = ({ order }: { order: PurchaseOrderRecord }) => (
         extra={
           <View style={styles.areas}>
             {order.dealerBusinessAreaList.map(({ businessTypeName, provincialAreaName }) => {
-              const area = `${businessTypeName}：${provincialAreaName}`;
+              const area = phrase`${businessTypeName}：${provincialAreaName}`;
               return (
                 <Tag key={area} color="blue">
                   {area}

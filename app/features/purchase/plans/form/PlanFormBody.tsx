@@ -15,6 +15,7 @@ import type { PlanDeadline } from 'app/features/home/purchaseConfigService';
 import { router } from 'app/router/router';
 import { sum } from 'framework/core/decimal';
 import { hasId } from 'framework/core/ids';
+import { phrase } from 'framework/core/phrase';
 import { useForm } from 'framework/ui-kit/Form';
 import { Toast } from 'framework/ui-kit/Toast';
 import { useMemo, useState } from 'react';
@@ -98,7 +99,7 @@ export function PlanFormBody({ tenant, start, onSent }: PlanFormBodyProps) {
           )}
           <FloatingLabelInput
             holderText="* 经销商名称"
-            value={outId ? `${dealerName}(${outId})` : dealerName}
+            value={outId ? phrase`${dealerName}(${outId})` : dealerName}
             editable={false}
           />
           <Divider />

@@ -1,5 +1,6 @@
 import { SectionCard } from 'app/components/record/SectionCard';
 import type Big from 'big.js';
+import { phrase } from 'framework/core/phrase';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Text, View } from 'react-native';
@@ -12,7 +13,7 @@ export const PlanTasks = ({ groups }: { groups: readonly GroupPlan[] }) => (
       const over = task && amount.minus(task);
       return (
         <View key={id} style={styles.group}>
-          <Text style={styles.title}>{`${name}合同任务(单位:万元)`}</Text>
+          <Text style={styles.title}>{phrase`${name}合同任务(单位:万元)`}</Text>
           <View style={styles.figures}>
             <Figure label="计划采购总额" amount={amount} />
             <Figure label="当月任务额" amount={task} />

@@ -1,6 +1,7 @@
 import { Divider } from 'app/components/Divider';
 import { yuanInWan } from 'app/components/formatMoney';
 import { SectionCard } from 'app/components/record/SectionCard';
+import { phrase } from 'framework/core/phrase';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { type Dispatch, Fragment, type SetStateAction, useCallback } from 'react';
@@ -44,7 +45,7 @@ export function PlannedGoods({ lines, onLines: change, groups, onAdd }: PlannedG
       <View style={styles.sums}>
         {groups.map(({ id, name, amount }) => (
           <Text key={id} style={styles.text}>
-            {`${name}金额：`}
+            {phrase`${name}金额：`}
             <Text style={styles.amount}>{yuanInWan(amount.times(10_000))}</Text>
           </Text>
         ))}

@@ -9,6 +9,7 @@ import { type PageRecord, useRecord } from 'app/components/record/useRecord';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { dayOf } from 'framework/core/day';
+import { phrase } from 'framework/core/phrase';
 import { SegmentedControl } from 'framework/ui-kit/SegmentedControl';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -57,7 +58,7 @@ function Plans({ tenant: { plans: model, routes }, plans, onSent }: MonthProps) 
       {(plan) => (
         <ListCard
           key={plan.id}
-          title={`${plan.planYearTime}${plan.productTeamName}采购计划`}
+          title={phrase`${plan.planYearTime}${plan.productTeamName}采购计划`}
           extra={<CodeText of={{ text: plan.statusDesc, color: planColor(plan.statusDesc) }} />}
           onPress={() => router.push(routes.planDetail, { id: plan.id, onSent })}
         >

@@ -5,6 +5,7 @@ import { RecordSection } from 'app/components/record/RecordSection';
 import { areLinesChanged, sameGoods } from 'app/features/goods/compareLines';
 import { GoodsLine } from 'app/features/goods/parts/GoodsLine';
 import { momentOf } from 'framework/core/day';
+import { phrase } from 'framework/core/phrase';
 import { theme } from 'framework/ui-kit/theme';
 import { Fragment } from 'react';
 import type { MonthlyPlan, MonthlyPlanItem } from '../planTypes';
@@ -55,7 +56,7 @@ export const PlanItems = ({ items, was }: PlanItemsProps) => (
               { label: '商品编码：', value: item.itemCode, wide: true },
               {
                 label: '数量：',
-                value: `${item.quantity} ${item.unit || '台'}`,
+                value: phrase`${item.quantity} ${item.unit || '台'}`,
                 color: theme.green,
                 changed: changed('quantity'),
               },

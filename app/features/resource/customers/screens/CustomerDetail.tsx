@@ -9,6 +9,7 @@ import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { momentOf } from 'framework/core/day';
+import { phrase } from 'framework/core/phrase';
 import type { FollowRecord } from '../../resourceTypes';
 import type { CustomerParams } from '../../routes';
 import { customers, mayEdit } from '../customers';
@@ -65,7 +66,7 @@ function FollowLog({
           entries={follows.map(({ followDesc, updatedBy, updatedAt }, place) => ({
             key: follows.length - place,
             title: momentOf(updatedAt),
-            lines: [`跟进人：${updatedBy}`, `跟进内容：${followDesc}`],
+            lines: [phrase`跟进人：${updatedBy}`, phrase`跟进内容：${followDesc}`],
           }))}
         />
       )}
