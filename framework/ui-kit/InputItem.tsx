@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import {
   type StyleProp,
-  TextInput,
+  type TextInput,
   type TextInputProps,
   type TextStyle,
   View,
@@ -10,6 +10,7 @@ import {
 import { FieldError } from './FieldError';
 import { type FieldProps, useTextField } from './Form';
 import { IconButton } from './IconButton';
+import { Input } from './Input';
 import { NumberInput, type NumberRules } from './NumberInput';
 import { createStyles } from './styles';
 import { theme } from './theme';
@@ -41,7 +42,7 @@ export function TextField({
     style: [styles.text, style],
   };
   if (type === 'text' || type === 'password')
-    return <TextInput secureTextEntry={type === 'password'} {...input} />;
+    return <Input secureTextEntry={type === 'password'} {...input} />;
   const rules = { type, decimals, notNumber, problemOf };
   return <NumberInput keyboardType={numberKeyboards[type]} {...input} {...rules} />;
 }

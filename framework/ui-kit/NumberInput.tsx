@@ -1,5 +1,6 @@
 import { type RefObject, useRef, useState } from 'react';
-import { TextInput, type TextInputProps } from 'react-native';
+import type { TextInput, TextInputProps } from 'react-native';
+import { Input } from './Input';
 import { Toast } from './Toast';
 import { type NumberField, shortest, typeNumber } from './typedNumber';
 import { useKeys } from './useKeys';
@@ -55,7 +56,7 @@ export function NumberInput({
   const composing = useKeys(field, take);
 
   return (
-    <TextInput
+    <Input
       {...props}
       ref={field}
       value={composing ?? text}

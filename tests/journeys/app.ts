@@ -161,6 +161,22 @@ export const loseReply = (page: Page, calls: string | RegExp) =>
 /** So long after a call that got no answer it can't be on its way any more. */
 export const outwait = (page: Page) => page.clock.setSystemTime(now().getTime() + 2 * 60_000);
 
+/** Types by an input method: `compose` shows its steps, `choose` ends them. */
+export async function inputMethod(page: Page) {
+  const keyboard = await page.context().newCDPSession(page);
+  return {
+    async compose(...steps: string[]) {
+      for (const text of steps)
+        await keyboard.send('Input.imeSetComposition', {
+          text,
+          selectionStart: text.length,
+          selectionEnd: text.length,
+        });
+    },
+    choose: (text: string) => keyboard.send('Input.insertText', { text }),
+  };
+}
+
 /** A tap on a notification that opens a route. */
 export const openNotice = (page: Page, url: string, extra = {}) =>
   page.evaluate((to) => (window as unknown as { practice: { push(to: object): void } }).practice.push(to), {

@@ -1,5 +1,16 @@
 import type { Page } from '@playwright/test';
-import { button, expect, loseReply, openNotice, signIn, skipGuide, tapTwice, test, told } from './app';
+import {
+  button,
+  expect,
+  inputMethod,
+  loseReply,
+  openNotice,
+  signIn,
+  skipGuide,
+  tapTwice,
+  test,
+  told,
+} from './app';
 
 const LEADS = '/api/parvenza/mobile/businessOpportunities';
 
@@ -117,16 +128,7 @@ test('a number is what was typed, by keys or an input method, and the caret stay
   await skipGuide(page);
   await signIn(page, '13800000007');
   await openNotice(page, 'OpportunityCreate');
-  const keyboard = await page.context().newCDPSession(page);
-  const compose = async (...steps: string[]) => {
-    for (const text of steps)
-      await keyboard.send('Input.imeSetComposition', {
-        text,
-        selectionStart: text.length,
-        selectionEnd: text.length,
-      });
-  };
-  const choose = (text: string) => keyboard.send('Input.insertText', { text });
+  const { compose, choose } = await inputMethod(page);
 
   await field(page, '客户姓名').fill('司马清');
   const mobile = field(page, '手机号');

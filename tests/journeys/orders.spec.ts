@@ -63,7 +63,10 @@ test('a clerk takes an order; whatever goes wrong with the save, there is one', 
 
   await button(page, '添加商品').click();
   await button(page, /CXW-260-K101/).click();
-  await field(page, '商品价格').fill('1999.9');
+  const price = field(page, '商品价格');
+  await price.fill('');
+  for (const key of '189.9') await price.press(key);
+  for (const key of ['ArrowLeft', 'ArrowLeft', 'ArrowLeft', 'Backspace', '9', '9']) await price.press(key);
   await field(page, '优惠金额').fill('100.1');
   await button(page, '增加').click();
   await tapTwice(button(page, '确认'));

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { button, expect, outwait, signIn, tapTwice, test, told } from './app';
+import { button, expect, inputMethod, outwait, signIn, tapTwice, test, told } from './app';
 
 const ROLE = '/api/tarnwex_dealer/mobile/role';
 const EMPLOYEE = '/api/tarnwex_dealer/mobile/employee';
@@ -122,7 +122,11 @@ test('a department is founded once when the answer is lost, and bears the name t
     await expect(name).toHaveValue(typed);
     if (lost === 'before') await outwait(page);
   }
-  await name.fill('售后部');
+  await name.fill('售部');
+  await name.press('ArrowLeft');
+  const { compose, choose } = await inputMethod(page);
+  await compose('h', 'ho', 'hou');
+  await choose('后');
   await button(page, '确定').click();
   await expect(button(page, '售后部')).toBeVisible();
   expect(added()).toEqual(['售后部']);

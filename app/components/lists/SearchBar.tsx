@@ -1,4 +1,5 @@
 import { IconButton } from 'framework/ui-kit/IconButton';
+import { Input } from 'framework/ui-kit/Input';
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -8,7 +9,7 @@ import {
   Pressable,
   type StyleProp,
   Text,
-  TextInput,
+  type TextInput,
   type TextInputProps,
   View,
   type ViewStyle,
@@ -72,7 +73,7 @@ export function SearchField({ style, defaultValue = '', ...field }: SearchFieldP
     <View style={[styles.box, style]}>
       <View style={styles.frame} />
       <Svg type="antkeluoic_sousuo" size={18} color={theme.input_color_placeholder} style={styles.glass} />
-      <TextInput
+      <Input
         accessibilityLabel={field.placeholder}
         placeholderTextColor={theme.input_color_placeholder}
         returnKeyType="search"
