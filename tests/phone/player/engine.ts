@@ -29,7 +29,6 @@ export function runBundle(bundle: string, native: object, timers: Timers, ahead:
   const now = () => performance.now();
   const scope = vm.createContext({
     ...native,
-    HermesInternal: { hasPromise: () => true },
     nativePerformanceNow: now,
     nativeRuntimeScheduler: {
       unstable_scheduleCallback: (_priority: number, task: () => void) => ({

@@ -1,7 +1,7 @@
 import type { Bridge } from './bridge';
 import { type Screen, WINDOW } from './screen';
 import type { Timers } from './timers';
-import { isField, type View } from './view';
+import { isField, labelOf, type View } from './view';
 
 const HEIGHT = 300;
 
@@ -26,7 +26,7 @@ export function createKeyboard(
     const field = fieldOf(view);
     if (text == null || text === field.text || count < field.count) return;
     // It ends what an input method composes, and may lose the next key.
-    if (focused === view.tag) tell(`"${field.text}" became "${text}" while it was typed`);
+    if (focused === view.tag) tell(`${labelOf(view)}: "${field.text}" became "${text}" while it was typed`);
     field.text = text;
   }
 
@@ -58,6 +58,9 @@ export function createKeyboard(
     if (view.props.autoFocus && !fields.has(view.tag)) timers.setTimeout(() => focus(view));
     setText(view, view.props.text, view.props.mostRecentEventCount ?? 0);
   });
+
+  // A field that has gone takes the keyboard with it.
+  screen.follow(() => focused !== undefined && !screen.now({ tag: focused }) && focus());
 
   return {
     focus,

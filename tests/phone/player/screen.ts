@@ -25,6 +25,7 @@ export async function createScreen(bridge: Bridge, timers: Timers) {
   const offsets = new Map<number, Point>();
   const frames = new Map<number, string>();
   const watchers: ((view: View, isMoved: boolean) => void)[] = [];
+  const followers: (() => void)[] = [];
   let drawn: View[] = [];
   let isStale = true;
 
@@ -55,6 +56,7 @@ export async function createScreen(bridge: Bridge, timers: Timers) {
     layOut(root);
     views.clear();
     place(root);
+    for (const follow of followers) follow();
   }
 
   const offsetOf = ({ tag }: Pick<View, 'tag'>) => offsets.get(tag) ?? NOWHERE;
@@ -85,6 +87,8 @@ export async function createScreen(bridge: Bridge, timers: Timers) {
     },
     /** Hears of every view after each layout, and whether it has got another place or size in its parent. */
     watch: (watcher: (view: View, isMoved: boolean) => void) => watchers.push(watcher),
+    /** Hears when a layout is complete. */
+    follow: (follower: () => void) => followers.push(follower),
   };
 }
 

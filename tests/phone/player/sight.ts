@@ -1,15 +1,13 @@
 import { type Finger, isHidden } from './finger';
 import type { Keyboard } from './keyboard';
 import { type Screen, WINDOW } from './screen';
-import { isField, isText, type Point, textOf, type View } from './view';
+import { isField, isText, labelOf, type Point, textOf, type View } from './view';
 
 /** The whole text or label of a view, or what it matches. */
 export type Words = string | RegExp;
 
 export const isMeant = (wanted: Words) => (text: string) =>
   wanted instanceof RegExp ? wanted.test(text) : text.trim() === wanted;
-
-export const labelOf = ({ props }: View) => props.accessibilityLabel ?? props.placeholder ?? '';
 
 /** Finds views as somebody does who looks at the screen: by their words. */
 export function createSight(screen: Screen, keyboard: Keyboard, finger: Finger) {

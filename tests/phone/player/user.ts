@@ -5,8 +5,8 @@ import type { Gestures } from './gestures';
 import type { Keyboard } from './keyboard';
 import type { Screen } from './screen';
 import type { Scrolling } from './scrolling';
-import { isMeant, labelOf, type Sight, type Words } from './sight';
-import { isField, isScroll, isWithin, type View } from './view';
+import { isMeant, type Sight, type Words } from './sight';
+import { isField, isScroll, isWithin, labelOf, type View } from './view';
 
 interface Parts {
   bridge: Bridge;

@@ -56,6 +56,8 @@ export const isField = ({ name }: View) => /TextInput/.test(name);
 export const isScroll = ({ name }: View) => /ScrollView$/.test(name);
 export const isDrawing = ({ name }: View) => /^RNSVG(Svg|$)/.test(name);
 
+export const labelOf = ({ props }: View) => props.accessibilityLabel ?? props.placeholder ?? '';
+
 export const textOf = (view: View): string =>
   view.name === 'RCTRawText' ? (view.props.text ?? '') : view.children.map(textOf).join('');
 
