@@ -1,6 +1,16 @@
 import type { AgentResponse } from 'framework/core/agent';
 import { expect, it, vi } from 'vitest';
-import { agreed, allRows, bodyOf, confirmedOf, given, type PageQuery, recordOf, replyOf } from './request';
+import {
+  agreed,
+  allRows,
+  bodyOf,
+  confirmedOf,
+  given,
+  type PageQuery,
+  recordOf,
+  replyOf,
+  resultIfAny,
+} from './request';
 
 /** A reply as the agent hands it over. */
 function reply(text: string) {
@@ -73,5 +83,12 @@ it.each(['null', '{"result":null}', '{"success":true,"data":null}'])(
   'says that %s is no record',
   async (text) => {
     await expect(recordOf(reply(text))).rejects.toThrow('没有找到该记录');
+  },
+);
+
+it.each(['{"success":false,"error":"系统维护中"}', ' <html>登录网络</html>', 'null'])(
+  'goes on without what %s would bring',
+  async (text) => {
+    expect((await resultIfAny(reply(text))) ?? 'nothing').toBe('nothing');
   },
 );

@@ -76,20 +76,22 @@ export async function bodyOf<T>(request: PromiseLike<AgentResponse>): Promise<T>
 const hasResult = (body: unknown): body is { result: unknown } =>
   typeof body === 'object' && body !== null && 'result' in body;
 
-/** The "result" of a {"success", "result", "error"} reply, or the body of a plain one. */
-export async function resultOf<T>(request: PromiseLike<AgentResponse>): Promise<T> {
-  const { envelope, body } = await accepted(request);
-  if (envelope) return envelope.result as T;
-  // Some documents come with a result and nothing around it.
-  return (hasResult(body) ? body.result : body) as T;
-}
+/** What a reply brings as its "data", as its "result" or alone. Some documents come with a result and nothing around it. */
+const contentOf = ({ envelope, body }: AgentResponse) => {
+  if (envelope) return body ?? envelope.result;
+  return hasResult(body) ? body.result : body;
+};
 
-/** A record that comes as the reply's "data", as its "result" or alone. */
-export async function recordOf<T>(request: PromiseLike<AgentResponse>): Promise<T> {
-  const { envelope, body } = await accepted(request);
-  const alone = !envelope && hasResult(body) ? body.result : body;
-  return given((alone ?? envelope?.result) as T | undefined, '没有找到该记录');
-}
+export const resultOf = async <T>(request: PromiseLike<AgentResponse>) =>
+  contentOf(await accepted(request)) as T;
+
+/** The same of a call without which the user goes on: one that is refused brings nothing. */
+export const resultIfAny = async <T>(request: PromiseLike<AgentResponse>) =>
+  contentOf(await request) as T | null | undefined;
+
+/** One record, which has to be there. */
+export const recordOf = async <T>(request: PromiseLike<AgentResponse>): Promise<T> =>
+  given(await resultOf<T>(request), '没有找到该记录');
 
 // When is a change done? Each call has its own way to say so, and one of these knows it.
 

@@ -6,6 +6,7 @@ import {
   getAppConfigCarousel,
   getAppConfigSaleFloat,
   getBusinessCategoryList,
+  getDictEntries,
   getDictValue,
   getNewProductSample,
   type Picture,
@@ -45,9 +46,8 @@ const base = defineModel('configCenter', initial, {
 
 const put = (settings: Partial<ConfigCenterState>) => dispatch(base.set(settings));
 
-const entriesOf = async (code: string) => (await getDictValue([code]))[code] ?? [];
 const namesOf = async (code: string) =>
-  Object.fromEntries((await entriesOf(code)).map(({ value, name }) => [value, name]));
+  Object.fromEntries((await getDictEntries(code)).map(({ value, name }) => [value, name]));
 
 /** What the backend sets for everybody. It outlives a login. */
 export const configCenter = withEffects(base, {
@@ -66,7 +66,7 @@ export const configCenter = withEffects(base, {
     return storeSaleFloat;
   },
   async getWarehouseType() {
-    put({ warehouseType: await entriesOf('warehouseType') });
+    put({ warehouseType: await getDictEntries('warehouseType') });
   },
   async getItemBasicUnit() {
     put({ itemBasicUnit: await namesOf('ITEM_BASIC_UNIT') });

@@ -1,6 +1,6 @@
 import { agent } from 'framework/core/agent';
 import { withLists } from 'framework/core/lists';
-import { bodyOf, resultOf } from 'framework/core/request';
+import { bodyOf, resultIfAny, resultOf } from 'framework/core/request';
 
 /** An entry of a dictionary: the code that records carry and its text. */
 export interface DictEntry {
@@ -42,14 +42,21 @@ export const getNewProductSample = async () =>
   );
 export const getAppConfigSaleFloat = () => config<{ storeSaleFloat: number }>('sale_float');
 
+const dictionaries = <Reply>(typeCodeList: readonly string[]) =>
+  resultIfAny<Reply>(agent.get('/api/zell/dict/column/list_by_type_code').query({ typeCodeList }));
+
 export const getDictValue = async (typeCodeList: readonly string[]) =>
-  (await resultOf<DictionaryResult | null>(
-    agent.get('/api/zell/dict/column/list_by_type_code').query({ typeCodeList }),
-  )) ?? {};
+  (await dictionaries<DictionaryResult>(typeCodeList)) ?? {};
+
+/** One dictionary, which may come without its code. */
+export async function getDictEntries(code: string): Promise<DictEntry[]> {
+  const found = await dictionaries<DictionaryResult | DictEntry[]>([code]);
+  return (Array.isArray(found) ? found : found?.[code]) ?? [];
+}
 
 /** The business categories as picker options. */
 export async function getBusinessCategoryList() {
-  const rows = await resultOf<{ businessType: { id: number; name: string } }[] | null>(
+  const rows = await resultIfAny<{ businessType: { id: number; name: string } }[]>(
     agent.get('/api/vorn/business/all?status=1'),
   );
   return (rows ?? []).map(({ businessType: { id, name } }) => ({ label: name, value: id }));

@@ -1,4 +1,4 @@
-import { type DictEntry, type DictionaryResult, getDictValue } from './configCenterService';
+import { type DictEntry, type DictionaryResult, getDictEntries, getDictValue } from './configCenterService';
 
 /** The dictionaries of the given codes, in one call. */
 export const getSource = getDictValue;
@@ -12,4 +12,4 @@ export const getList = (result: DictionaryResult | undefined, code: string): Dic
 
 /** A dictionary as the options of a filter or picker. */
 export const getOptions = async (code: string) =>
-  getList(await getSource([code]), code).map(({ value, name }) => ({ value, label: name }));
+  (await getDictEntries(code)).map(({ value, name }) => ({ value, label: name }));

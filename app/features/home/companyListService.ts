@@ -1,5 +1,5 @@
 import { agent } from 'framework/core/agent';
-import { resultOf } from 'framework/core/request';
+import { resultIfAny } from 'framework/core/request';
 
 /** The year's task of a product group and what has been invoiced of it, in yuan. */
 interface TaskProgress {
@@ -25,4 +25,4 @@ export interface CompanyDetail {
 }
 
 export const getCompanyList = () =>
-  resultOf<CompanyDetail[] | null>(agent.get('/api/lumetra/mobile/dealer/taskProgress'));
+  resultIfAny<CompanyDetail[]>(agent.get('/api/lumetra/mobile/dealer/taskProgress'));

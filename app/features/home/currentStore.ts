@@ -3,7 +3,6 @@ import { router } from 'app/router/router';
 import { defineModel, dispatch, withEffects } from 'app/state/model';
 import { inTurn } from 'app/state/newest';
 import { isSameId } from 'framework/core/ids';
-import { withLists } from 'framework/core/lists';
 import { keysOfRole, type StoreKey } from './storeRoleKeys';
 import {
   changeStore,
@@ -66,25 +65,26 @@ const base = defineModel('storeDetail', initial, {
 
 const change = inTurn(async (id: StoreId) => {
   const role = await changeStore(id);
-  return { role, detail: role ? await getStoreDetail(id) : undefined };
+  const detail = role ? await getStoreDetail(id) : undefined;
+  return { role, detail: detail?.storeBasicDto.id ? detail : undefined };
 });
 
 /** The store that the user has entered, and what the user may do there. */
 export const currentStore = withEffects(base, {
   /**
-   * The one way into a store. Yields the store's record; nothing when the user has no role there, and then
-   * no store may be opened.
+   * The one way into a store. Yields the store's record; nothing when the user has no role there, or the store no
+   * record, and then no store may be opened.
    */
   async enter({ id, needSkip }: { id: StoreId; needSkip?: boolean }) {
     const isHere = router.here();
     // However the step to another store ends, the user isn't in the former one any more.
     if (!isSameId(id, currentStoreId())) dispatch(base.clear());
     const { role, detail } = await change(id);
-    if (detail) dispatch(base.setDetail(withLists(detail, 'memberAccountInfos')));
+    if (detail) dispatch(base.setDetail(detail));
     dispatch(base.setRole({ role, needSkip }));
     // The lists of the former store would lead on with its records.
     router.changed(isHere);
-    return detail?.storeBasicDto ? detail : undefined;
+    return detail;
   },
   /** The store of an order, for those who handle it without working there. */
   getStoreDetailForOrderManager: getStoreDetail,

@@ -1,5 +1,6 @@
 import type { StoreRole } from 'app/features/user/userService';
 import { agent } from 'framework/core/agent';
+import { withLists } from 'framework/core/lists';
 import { agreed, bodyOf, path, replyOf } from 'framework/core/request';
 
 const ORDERS = '/api/parvenza/mobile/order';
@@ -86,8 +87,13 @@ export const getAllStat = () => bodyOf<StoreStatSum>(agent.get(`${ORDERS}/aggreg
 export const getStoreStat = (storeId: StoreId) =>
   bodyOf<StoreStat[]>(agent.get(`${ORDERS}/aggregation/group`).query({ storeId }));
 
-export const getStoreDetail = (id: StoreId) =>
-  bodyOf<StoreDetailRecord>(agent.get(path`/api/admin/mobile/store/${id}/detail`));
+/** A store that the backend says nothing of has an empty record. */
+export async function getStoreDetail(id: StoreId): Promise<StoreDetailRecord> {
+  const store = await bodyOf<Partial<StoreDetailRecord> | null>(
+    agent.get(path`/api/admin/mobile/store/${id}/detail`),
+  );
+  return { ...withLists(store ?? {}, 'memberAccountInfos'), storeBasicDto: store?.storeBasicDto ?? {} };
+}
 
 export const updateStoreAddress = (id: StoreId, address: Partial<StoreAddress>) =>
   agreed(agent.post(path`/api/admin/store/${id}/address`).send(address));

@@ -1,6 +1,6 @@
 import { agent } from 'framework/core/agent';
 import { platformName } from 'framework/core/platform';
-import { agreed, bodyOf, given, path } from 'framework/core/request';
+import { agreed, bodyOf, path } from 'framework/core/request';
 
 /** What the user is in a store: its owner, its manager or a clerk; empty when nothing. */
 export type StoreRole = 'shopower' | 'admin' | 'clerk' | '';
@@ -109,7 +109,7 @@ export const getDetailUserInfo = () =>
   bodyOf<UserDetailInfo | undefined>(agent.get('/api/admin/mobile/user/view_current_user'));
 
 export const updateUserInfo = (profile: UserDetailInfo) =>
-  given(bodyOf(agent.put(path`/api/admin/mobile/clerk/${profile.id}/update`).send(profile)));
+  agreed(agent.put(path`/api/admin/mobile/clerk/${profile.id}/update`).send(profile));
 
 export const updateAvatar = (avatar: string) => agreed(agent.put('/api/app/update/avatar').send({ avatar }));
 

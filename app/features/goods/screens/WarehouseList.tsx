@@ -20,7 +20,8 @@ export default function WarehouseList({ params: { storeId, onSelected } }: { par
   const opened = useRecord(async () => {
     const [warehouses] = await Promise.all([
       dispatch(warehouse.getWarehouseList(storeId ?? currentStoreId())),
-      dispatch(configCenter.getWarehouseType()),
+      // Without their types the warehouses can still be searched.
+      dispatch(configCenter.getWarehouseType()).catch(() => {}),
     ]);
     return warehouses;
   });

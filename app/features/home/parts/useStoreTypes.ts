@@ -1,4 +1,4 @@
-import { getList, getSource } from 'app/features/config/dictService';
+import { getDictEntries } from 'app/features/config/configCenterService';
 import { theme } from 'framework/ui-kit/theme';
 import { useEffect, useState } from 'react';
 
@@ -18,9 +18,9 @@ const unknown: StoreType = { text: 'none', color: theme.brown };
 export function useStoreTypes(): (type: number | string) => StoreType {
   const [types, setTypes] = useState<Map<string, StoreType>>();
   useEffect(() => {
-    getSource([CODE])
+    getDictEntries(CODE)
       .then((source) =>
-        getList(source, CODE).map(({ value, name }, place): [string, StoreType] => [
+        source.map(({ value, name }, place): [string, StoreType] => [
           String(value),
           { text: name, color: (place < COLOURED && colors[place % colors.length]) || unknown.color },
         ]),

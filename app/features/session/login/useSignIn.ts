@@ -43,13 +43,20 @@ export function useSignIn(onNewCaptcha: () => void) {
       if ((await startLogin({ ...values, ...token }, remember)) && isHere()) await goToWork(isHere);
     } catch (failure) {
       if (isHandled(failure)) return;
-      Toast.info(failureText(failure));
-      if (failure instanceof AgentError && failure.status === 400)
-        if (captcha || failureText(failure) === '图形验证码不正确') renewCaptcha();
+      const refusal = refusalOf(failure);
+      Toast.info(refusal ?? failureText(failure));
+      if (refusal && (captcha || refusal === '图形验证码不正确')) renewCaptcha();
     }
   });
 
   return { busy, captcha, renewCaptcha, signIn };
+}
+
+/** Why the backend doesn't let the user in. Its reply may hold a message besides, which says less. */
+function refusalOf(failure: unknown): string | undefined {
+  if (!(failure instanceof AgentError) || failure.status !== 400) return undefined;
+  const body = failure.response?.body;
+  return (typeof body === 'object' && body?.error_description) || failureText(failure);
 }
 
 /** Only while the login screen shows: who has gone on to another one stays there. */
