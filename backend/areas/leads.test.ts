@@ -44,7 +44,7 @@ it('shows a lead to those who may see it, and lets it become one order', async (
   const place = (operateCode: string) =>
     clerk('POST', '/api/parvenza/mobile/order/new_order', { ...order, operateCode });
   const { data: placed } = await place('two');
-  expect((await owner('GET', list)).data).toMatchObject([{ orderSerial: placed.orderSerial }]);
+  expect(await names(owner)).toEqual([]);
   expect(await place('three')).toMatchObject({ success: false, error: '该商机已转为订单' });
   await owner('DELETE', `/api/parvenza/mobile/order/${placed.id}`);
   expect(await place('four'), 'its order was cancelled').toMatchObject({ success: true });

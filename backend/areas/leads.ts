@@ -11,6 +11,7 @@ import { jobsOf } from './users';
 const LEADS = '/api/parvenza/mobile/businessOpportunities';
 
 export interface LeadRecord extends Lead {
+  storeId: number;
   createById: number;
   updatedAt: number;
   /** The clerks who may work with it besides the one who brought it. */
@@ -49,13 +50,17 @@ const written = [
 const contentOf = (sent: LeadDraft) =>
   Object.fromEntries(written.filter((field) => field in sent).map((field) => [field, sent[field]]));
 
-const orderOf = (state: State, { orderId }: LeadRecord) =>
-  state.orders.find(({ id, status }) => id === orderId && status > 0);
+/** Whether the lead waits for somebody: it wasn't cancelled, and is no order yet. */
+const isOpen = (state: State, { isCancelled, orderId }: LeadRecord) =>
+  !isCancelled && !state.orders.some(({ id, status }) => id === orderId && status > 0);
 
-const shown = (state: State, lead: LeadRecord): Lead => ({
-  ...lead,
-  orderSerial: orderOf(state, lead)?.orderSerial,
-});
+const shown = (lead: LeadRecord) =>
+  Object.fromEntries(
+    (['id', 'storeId', 'createBy', 'createById', 'createdAt', ...written] as const).map((member) => [
+      member,
+      lead[member],
+    ]),
+  );
 
 /** Clerks see what they brought and what is shared with them; the others see all of the store. */
 const isSeenBy = (state: State, user: User, { storeId, createById, sharedWith }: LeadRecord) => {
@@ -73,7 +78,7 @@ function leadFor(state: State, user: User, id: unknown, own?: 'own') {
   storeFor(state, user, lead.storeId, 'opportunity_edit');
   if (own && roleIn(user, lead.storeId) === 'clerk' && lead.createById !== user.userId)
     throw refused('只能操作自己创建的商机');
-  if (orderOf(state, lead)) throw refused('该商机已转为订单');
+  if (!isOpen(state, lead)) throw refused('该商机已转为订单');
   return lead;
 }
 
@@ -85,12 +90,7 @@ const refusalOf = ({ name, mobile = '', deposit, purposeLevel }: Sent) => {
 };
 
 function create(state: State, user: User, sent: Sent) {
-  const { id: storeId = 0, name: storeName } = storeFor(
-    state,
-    user,
-    sent.storeId,
-    'opportunity_edit',
-  ).storeBasicDto;
+  const { id: storeId = 0 } = storeFor(state, user, sent.storeId, 'opportunity_edit').storeBasicDto;
   const refusal = refusalOf(sent);
   if (refusal) return refuse(refusal);
   const id = nextId(state.leads);
@@ -98,7 +98,6 @@ function create(state: State, user: User, sent: Sent) {
     ...(contentOf(sent) as unknown as Lead),
     id,
     storeId: Number(storeId),
-    storeName,
     createBy: user.realName,
     createById: user.userId,
     createdAt: now(),
@@ -150,7 +149,7 @@ function found(state: State, user: User, query: Record<string, string>) {
   const from = (since[range] ?? since[0])?.() ?? 0;
   const way = (order?: string) => (order === 'asc' ? 1 : -1);
   return state.leads
-    .filter((lead) => lead.storeId === storeId && !lead.isCancelled && isSeenBy(state, user, lead))
+    .filter((lead) => lead.storeId === storeId && isOpen(state, lead) && isSeenBy(state, user, lead))
     .filter(({ createdAt }) => Number(createdAt) >= from)
     .filter(({ name, mobile }) => [name, mobile].some((known) => known.includes(searchContent.trim())))
     .sort(
@@ -161,18 +160,14 @@ function found(state: State, user: User, query: Record<string, string>) {
 }
 
 export function addLeads(api: Api) {
-  api.get(`${LEADS}/view`, ({ state, user, query }) =>
-    page(found(state, user, query), query, (lead) => shown(state, lead)),
-  );
+  api.get(`${LEADS}/view`, ({ state, user, query }) => page(found(state, user, query), query, shown));
   api.get('/api/parvenza/pc/businessOpportunity/paging', ({ state, user, query }) => {
     needPermission(user, 'opportunity-list');
-    const stores = dealerStores(state, user);
+    const names = new Map(dealerStores(state, user).map(({ storeBasicDto: { id, name } }) => [id, name]));
     const leads = state.leads
-      .filter(
-        (lead) => !lead.isCancelled && stores.some(({ storeBasicDto }) => storeBasicDto.id === lead.storeId),
-      )
+      .filter((lead) => isOpen(state, lead) && names.has(lead.storeId))
       .sort((one, other) => other.updatedAt - one.updatedAt);
-    return page(leads, query, (lead) => shown(state, lead));
+    return page(leads, query, (lead) => ({ ...shown(lead), storeName: names.get(lead.storeId) }));
   });
 
   api.post<Sent>(`${LEADS}/create`, ({ state, user, body }) =>

@@ -1,4 +1,4 @@
-import type { DealerSample, SampleDraft } from 'app/features/sample/sampleService';
+import type { DealerSample, SampleDraft, SampleRecord } from 'app/features/sample/sampleService';
 import type { FastifyInstance } from 'fastify';
 import { type Api, data, refuse, refused, Stop, type User } from '../api';
 import { now } from '../clock';
@@ -77,10 +77,13 @@ const matches = (sample: DealerSample, query: Record<string, string>) =>
   (['storeType', 'channelType', 'auditStatus'] as const).every((key) => isOneOf(query[key], sample[key])) &&
   isWithin(sample.createdAt, query.createStartAt, query.createDateEnd);
 
-function pageOf<Row>(rows: Row[], query: Record<string, string>) {
+function pageOf(rows: SampleRecord[], query: Record<string, string>) {
   const found = page(rows, query).data;
   return { data: found, empty: !found.length };
 }
+
+/** Its store knows whose the report is. */
+const atStore = ({ storeId: _, ...sample }: StoredSample): SampleRecord => sample;
 
 export const judgeSample = (state: State, id: number, passes: boolean, reason = '') => {
   const sample = state.samples.find((one) => one.id === id);
@@ -95,9 +98,11 @@ export function addSamples(api: Api, server: FastifyInstance) {
       ({ storeId, itemName, itemCode, specification }) =>
         storeId === id && [itemName, itemCode, specification].some((text) => includes(text, query.word)),
     );
-    return pageOf(found, query);
+    return pageOf(found.map(atStore), query);
   });
-  api.get(`${STORE}/arrival/:id`, ({ state, user, params }) => data(sampleFor(state, user, params.id)));
+  api.get(`${STORE}/arrival/:id`, ({ state, user, params }) =>
+    data(atStore(sampleFor(state, user, params.id))),
+  );
   api.post<SampleDraft>(`${STORE}/arrival`, ({ state, user, body }) => {
     const storeId = storeFor(state, user, body.storeId, 'sample').storeBasicDto.id ?? 0;
     const id = nextId(state.samples);

@@ -65,7 +65,6 @@ function leadOf(
   return {
     id: 7001 + number,
     storeId: store.id,
-    storeName: store.name,
     name,
     sex,
     mobile: String(13_900_000_000 + ((number * 6_700_417 + 20_183) % 100_000_000)),

@@ -98,14 +98,11 @@ test('a clerk reports how a new product is shown, and corrects what the head off
   expect([...new Set(queries)]).toEqual([undefined, '0', '1']);
 });
 
-test('a report that a notification opens is corrected as it is now, for its own store', async ({
-  page,
-  practice,
-}) => {
+test('a report that a notification opens is corrected as it is now', async ({ page, practice }) => {
   await skipGuide(page);
   await signIn(page, '13800000001');
-  await page.getByText('西城店').click();
-  await expect(button(page, '填写地址')).toBeVisible();
+  await page.getByText('东城店').click();
+  await expect(button(page, '新品上样')).toBeVisible();
   await openNotice(page, 'NewProductCreate', { detail: { id: 8123, itemId: 1, remark: '旧备注' } });
   await page.getByPlaceholder(/^备注信息/).fill('样机已通电');
   await button(page, '保存').click();

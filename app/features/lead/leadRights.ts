@@ -7,6 +7,6 @@ import type { Lead } from './leadTypes';
 export const isOwnLead = ({ createById }: Lead) =>
   currentStore.getState().role !== 'clerk' || isSameId(createById, currentProfileId());
 
-/** Whether the lead can be worked with: in its own store, and until it has become an order. */
-export const isWorkable = ({ storeId, orderSerial }: Lead) =>
-  !orderSerial && isSameId(storeId, currentStoreId()) && hasStoreKey('opportunity_edit');
+/** Whether the lead can be worked with, in its own store. */
+export const isWorkable = ({ storeId }: Lead) =>
+  isSameId(storeId, currentStoreId()) && hasStoreKey('opportunity_edit');

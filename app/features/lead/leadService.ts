@@ -1,12 +1,12 @@
 import { readCombo } from 'app/features/goods/readCombo';
 import { agent } from 'framework/core/agent';
+import type { Id } from 'framework/core/ids';
 import { readRows, withLists } from 'framework/core/lists';
 import { agreed, bodyOf, given, type Page, type PageQuery, path, replyOf } from 'framework/core/request';
 import type { Lead, LeadMember, LeadPayload, ShareRecord } from './leadTypes';
 
 const LEADS = '/api/parvenza/mobile/businessOpportunities';
 
-type Id = number | string;
 type Order = 'asc' | 'desc';
 
 export interface LeadQuery {
@@ -22,17 +22,17 @@ interface LeadSearchQuery {
   searchContent: string;
 }
 
-/** A lead as it comes, with all of its lists. */
-export function readLead(reply: Lead): Lead {
+/** A lead as it comes, with all of its lists. One that doesn't say whose it is belongs to the store that was asked for. */
+export function readLead(reply: Lead, storeId?: Id): Lead {
   const lead = withLists(reply, 'opportunityCategories', 'items', 'acts');
-  return { ...lead, acts: lead.acts.map(readCombo) };
+  return { ...lead, storeId: lead.storeId ?? storeId, acts: lead.acts.map(readCombo) };
 }
 
-const pageOf = async (request: Parameters<typeof bodyOf>[0]) =>
-  readRows(await bodyOf<Page<Lead> | null>(request), readLead);
+const pageOf = async (request: Parameters<typeof bodyOf>[0], storeId?: Id) =>
+  readRows(await bodyOf<Page<Lead> | null>(request), (lead) => readLead(lead, storeId));
 
 export const getLeads = (query: (LeadQuery | LeadSearchQuery) & PageQuery) =>
-  pageOf(agent.get(`${LEADS}/view`).query(query));
+  pageOf(agent.get(`${LEADS}/view`).query(query), query.storeId);
 
 /** The leads of all stores of the dealer. */
 export const getDealerLeads = (query: PageQuery) =>

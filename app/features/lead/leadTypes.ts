@@ -2,6 +2,7 @@ import type { ChosenCampaignCombo, RetailOrderLine } from 'app/features/goods/go
 import type { StoreClerk } from 'app/features/staff/staffService';
 import type { Moment } from 'framework/core/day';
 import type { Amount } from 'framework/core/decimal';
+import type { Id } from 'framework/core/ids';
 
 export interface InterestCategory {
   id: number;
@@ -45,18 +46,17 @@ export interface Lead extends LeadDraft {
   opportunityCategories: InterestCategory[];
   items: RetailOrderLine[];
   acts: ChosenCampaignCombo[];
-  storeId: number;
+  storeId?: Id;
+  /** Where a dealer reads of it. */
   storeName?: string;
   createBy?: string;
   createById?: number;
   createdAt?: Moment;
-  /** The order that the lead became. */
-  orderSerial?: string;
 }
 
 export type LeadPayload = LeadDraft & {
   id?: number;
-  storeId?: number;
+  storeId?: Id;
   /** Always empty: `opportunityCategories` has taken its place. */
   category: '';
 };

@@ -33,8 +33,6 @@ export interface SampleDraft extends SampleBase {
 /** A store's report of how it shows a new product. */
 export interface SampleRecord extends SampleBase {
   id: number;
-  /** Whose report it is, where the backend says so. */
-  storeId?: number;
   /** In the order of the draft's. */
   images: readonly SamplePhoto[];
   /** The goods' picture. */

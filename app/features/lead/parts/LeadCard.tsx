@@ -16,7 +16,7 @@ interface LeadCardProps {
 
 /** A lead in a list. */
 export const LeadCard = memo(function LeadCard({ lead, onPress }: LeadCardProps) {
-  const { name, mobile, sex, purposeLevel, deposit, createBy, orderSerial } = lead;
+  const { name, mobile, sex, purposeLevel, deposit, createBy } = lead;
   return (
     <View style={styles.card}>
       {/* Lies below the texts: a phone number can't stand inside a button. */}
@@ -42,10 +42,7 @@ export const LeadCard = memo(function LeadCard({ lead, onPress }: LeadCardProps)
         </View>
       </View>
       <View style={styles.side}>
-        <View style={styles.tags}>
-          {Number(deposit) > 0 && <Text style={[styles.tag, styles.deposit]}>已付定金</Text>}
-          {!!orderSerial && <Text style={styles.tag}>已转订单</Text>}
-        </View>
+        {Number(deposit) > 0 && <Text style={styles.deposit}>已付定金</Text>}
         {!!createBy && <Text style={styles.small} numberOfLines={1}>{`店员:${createBy}`}</Text>}
       </View>
     </View>
@@ -71,14 +68,12 @@ const styles = createStyles({
     paddingVertical: 12,
     pointerEvents: 'none',
   },
-  tags: { alignItems: 'flex-end', gap: 4 },
-  tag: {
+  deposit: {
     paddingHorizontal: 6,
     fontSize: 12,
     lineHeight: 18,
     borderRadius: theme.radius,
-    color: theme.color_text_secondary,
-    backgroundColor: theme.fill_grey,
+    color: theme.brown,
+    backgroundColor: theme.fill_gold,
   },
-  deposit: { color: theme.brown, backgroundColor: theme.fill_gold },
 });

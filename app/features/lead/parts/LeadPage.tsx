@@ -60,7 +60,6 @@ export function LeadPage({ lead, headerRight, foot, refresh = stay }: LeadPagePr
               <Fact label="门店">{storeNameOf(shown) || '-'}</Fact>
               <Fact label="店员">{shown.createBy || '-'}</Fact>
               <Fact label="成交日期">{momentOf(shown.createdAt) ?? '-'}</Fact>
-              {!!shown.orderSerial && <Fact label="已转订单">{shown.orderSerial}</Fact>}
             </Facts>
           </RecordSection>
           <RemarkSection remark={shown.remark} />

@@ -62,7 +62,7 @@ export function ReportForm({ sample }: { sample: SampleRecord | null }) {
       const draft: SampleDraft = {
         id: sample?.id,
         createdBy: user.getState().detailInfo.name ?? '',
-        storeId: sample?.storeId ?? storeId,
+        storeId,
         images: photos.filter((photo) => !!photo),
         itemCode: goods.itemCode,
         itemId: goods.itemId,
