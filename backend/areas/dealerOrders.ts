@@ -5,7 +5,7 @@ import { subDealers } from '../seed/dealers';
 import type { State } from '../state';
 import { needPermission } from './companies';
 import { salesOf, withReturns } from './deliveries';
-import { changedBy, type Move, move, type WholesaleRecord } from './orderRecord';
+import { changedBy, type Move, move, type WholesaleRecord, wholesaleView } from './orderRecord';
 import { canBeCancelled } from './orderRules';
 import { changeOrder } from './orders';
 
@@ -22,7 +22,8 @@ interface Desk<Order extends SalesOrder> {
   /** Filters that only this kind has. */
   matches: (order: Order, query: Query, state: State) => boolean;
   replace: (state: State, order: Order, changed: Order, user: User) => void;
-  view?: (state: State, order: Order) => Order;
+  /** What the app is told of an order. */
+  view: (state: State, order: Order) => object;
 }
 
 const storeOf = (state: State, storeId: number) =>
@@ -57,7 +58,7 @@ const wholesaleOrders: Desk<WholesaleRecord> = {
   replace(state, order, changed) {
     state.wholesaleOrders = state.wholesaleOrders.map((one) => (one === order ? changed : one));
   },
-  view: (_state, order) => withReturns(order),
+  view: (_state, order) => wholesaleView(withReturns(order)),
 };
 
 /** What the lists of both kinds ask for. Closed orders stand under no status of their way. */
@@ -120,7 +121,7 @@ const steps = {
 } satisfies Record<string, Step>;
 
 function addDesk<Order extends SalesOrder>(api: Api, desk: Desk<Order>) {
-  const { path, right, key, all, matches, replace, view = (_state, order) => order } = desk;
+  const { path, right, key, all, matches, replace, view } = desk;
   const base = `/api/parvenza/mobile/backDealer/${path}`;
 
   /** An order of the dealer that the user acts for. */
@@ -134,7 +135,7 @@ function addDesk<Order extends SalesOrder>(api: Api, desk: Desk<Order>) {
   api.get(`${base}/paging`, ({ state, user, query }) => {
     needPermission(user, right);
     const rows = all(state, user).filter((order) => isAskedFor(order, query) && matches(order, query, state));
-    return page(rows, query);
+    return page(rows, query, (order) => view(state, order));
   });
   api.get(`${base}/detail`, ({ state, user, query }) =>
     data(view(state, orderOf(state, user, key, query[key]))),

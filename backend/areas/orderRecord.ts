@@ -43,10 +43,10 @@ const written = [
 /** What may still be written when the order is on its way. */
 const writtenLate = ['deliveryStrAt', 'deliveryEndAt', 'remark', 'attachmentList'] as const;
 
-const pick = <Key extends keyof SalesOrder>(order: OrderDraft, members: readonly Key[]) =>
+const pick = <Row extends object, Key extends keyof Row>(row: Row, members: readonly Key[]) =>
   Object.fromEntries(
-    members.filter((member) => order[member] !== undefined).map((member) => [member, order[member]]),
-  ) as Partial<Pick<SalesOrder, Key>>;
+    members.filter((member) => row[member] !== undefined).map((member) => [member, row[member]]),
+  ) as Pick<Row, Key>;
 
 /** A line as it is kept: the goods as the catalogue knows them, the terms as they were agreed. */
 function lineOf(line: RetailOrderLine, id: number) {
@@ -74,15 +74,28 @@ const notInstalled = ({ quantity }: RetailOrderLine) => ({
   createWorkOrderQty: 0,
   canCreateWorkOrderQty: quantity,
 });
-/** Prices between dealers have no bounds. */
-const notSent = {
-  executeFlag: 0,
-  priceDown: undefined,
-  priceUp: undefined,
+
+/** Lines between dealers have no numbers, and their prices no bounds. */
+const wholesaleLineOf = (line: RetailOrderLine) => ({
+  ...pick(lineOf(line, 0), [
+    'itemId',
+    'itemCode',
+    'name',
+    'model',
+    'image',
+    'warehouseName',
+    'retailPrice',
+    'discount',
+    'quantity',
+    'fee',
+    'posOrderSerial',
+    'outOrderSerial',
+    'verificationCode',
+  ]),
   outboundQuantity: 0,
   stockOutedQuantity: 0,
   returnItemQuantity: 0,
-};
+});
 
 const isWholesale = (order: SalesOrder) => 'purchaserDealerName' in order;
 
@@ -92,8 +105,9 @@ export function withContent<Order extends SalesOrder>(order: Order, sent: OrderD
     const known = before.map(({ id = 0 }) => id);
     let next = Math.max(order.id * 100 + first, ...known.map((id) => id + 1));
     return (list ?? []).map((sold) => {
+      if (isWholesale(order)) return wholesaleLineOf(sold);
       const line = lineOf(sold, known.find((id) => id === sold.id) ?? next++);
-      return { ...line, ...(isWholesale(order) ? notSent : notInstalled(line)) };
+      return { ...line, ...notInstalled(line) };
     });
   };
   const items = lines(sent.items, order.items);
@@ -168,6 +182,47 @@ export interface WholesaleRecord extends WholesaleOrder {
   dealerId: number;
   purchaserDealerId: number;
 }
+
+/** What the app is told of a wholesale order. */
+export const wholesaleView = (order: WholesaleRecord) =>
+  pick(order, [
+    'id',
+    'orderSerial',
+    'createdAt',
+    'dealerName',
+    'purchaserDealerName',
+    'status',
+    'stkOutStat',
+    'auditStatus',
+    'isClosed',
+    'deliveryAt',
+    'paymentType',
+    'paymentFee',
+    'deposit',
+    'fee',
+    'deliveryType',
+    'deliveryStrAt',
+    'deliveryEndAt',
+    'tradeDate',
+    'remark',
+    'purchaserName',
+    'purchaserContract',
+    'backupContract',
+    'province',
+    'city',
+    'region',
+    'provinceId',
+    'cityId',
+    'regionId',
+    'address',
+    'doorplate',
+    'receiverInfoType',
+    'submittedReceiverInfoDto',
+    'items',
+    'gift',
+    'acts',
+    'attachmentList',
+  ]);
 
 /** A new order of a sub-dealer. */
 export function newWholesaleOrder(

@@ -1,4 +1,5 @@
 import type { RetailOrderLine } from 'app/features/goods/goodsTypes';
+import { confirmLine, stepLine } from 'app/features/goods/orderLines';
 import { keysOfRole } from 'app/features/home/storeRoleKeys';
 import type { StoreRole } from 'app/features/user/userService';
 import Big from 'big.js';
@@ -52,6 +53,21 @@ it('keeps the goods that somebody else added or changed beside the ones changed 
   const [east, west] = [11, 12].map((id) => ({ ...goods, id }));
   const less = { ...east, quantity: 1 } as RetailOrderLine;
   expect(mergeChanges(items(east, west))(items(east), items(less, west))).toEqual(items(less));
+});
+
+it('changes one of two lines that only their places tell apart, and sends neither place nor number', () => {
+  const { items = [] } = readOrder({ items: [goods, { ...goods, quantity: 5 }] } as OrderDraft);
+  const [first, second] = items as [RetailOrderLine, RetailOrderLine];
+  const edited = confirmLine(items, { ...second, quantity: 6 });
+  expect(edited.map(({ quantity }) => quantity)).toEqual([6, 2]);
+  expect(stepLine(edited, first, 3).map(({ quantity }) => quantity)).toEqual([6, 3]);
+  expect(JSON.parse(JSON.stringify(edited))).toEqual([{ ...goods, quantity: 6 }, goods]);
+  // The change was taken: the lines stand as it left them, and the next one changes the same line again.
+  const merge = mergeChanges<OrderDraft>({ items });
+  merge({ items: edited }, { items });
+  const now = readOrder({ items: [{ ...goods, quantity: 6 }, goods] } as OrderDraft);
+  const again = { items: stepLine(edited, second, 7) };
+  expect(merge(again, now).items?.map(({ quantity }) => quantity)).toEqual([7, 2]);
 });
 
 it('reads lists that a reply lacks as empty ones, down to the goods of a combo', () => {
@@ -177,7 +193,8 @@ it('lays the form over the record that is sent back', () => {
     ...customer,
     deposit: 500,
     discount: 20,
-    submittedReceiverInfoDto: { receiverName: '旧' },
+    opportunityId: 9,
+    submittedReceiverInfoDto: { receiverName: '旧', receiverRegionId: 330106 },
   };
   const form = { ...openForm(order), ...window, paymentFee: '300', bookDay: '2024-05-09', bookSlot: '02' };
   const payload = payloadOf({ ...parts, order }, form, { orderId: '5' }, 501);
@@ -185,11 +202,16 @@ it('lays the form over the record that is sent back', () => {
     id: 5,
     clerkId: 7,
     storeId: 88,
+    opportunityId: 9,
     deposit: null,
     paymentFee: '',
     crmBookTime: Date.parse('2024-05-09T12:00+08:00'),
     crmBookTimeScope: '02',
-    submittedReceiverInfoDto: { receiverName: '王芳', receiverAddress: '文三路1号' },
+    submittedReceiverInfoDto: {
+      receiverName: '王芳',
+      receiverAddress: '文三路1号',
+      receiverRegionId: 330106,
+    },
   });
   expect(payload).not.toHaveProperty('discount');
   const fromLead = payloadOf(parts, openForm(), { oppoId: 9 }, 501);

@@ -39,7 +39,9 @@ export interface OrderKind {
 
 /** The store of an order for those who handle it without working there. */
 export const managedStore = async ({ storeId }: Pick<OrderDraft, 'storeId'>): Promise<StoreAccess> => ({
-  detail: await dispatch(currentStore.getStoreDetailForOrderManager(storeId ?? '')),
+  detail: storeId
+    ? await dispatch(currentStore.getStoreDetailForOrderManager(storeId))
+    : { storeBasicDto: {} },
   role: '',
   roleKey: [],
 });
@@ -60,11 +62,9 @@ export const storeOrders = {
   },
   async storeOf({ storeId }) {
     const entered = currentStore.getState();
-    if (isSameId(storeId, entered.detail.storeBasicDto.id)) return entered;
-    const [store, role] = await Promise.all([
-      managedStore({ storeId }),
-      dispatch(staff.getOwnRole(storeId ?? '')),
-    ]);
+    // An order that doesn't say whose it is belongs to the store that it was asked for in.
+    if (!storeId || isSameId(storeId, entered.detail.storeBasicDto.id)) return entered;
+    const [store, role] = await Promise.all([managedStore({ storeId }), dispatch(staff.getOwnRole(storeId))]);
     return { ...store, role, roleKey: keysOfRole(role) };
   },
   rights(order, { role, roleKey } = { role: '', roleKey: [] }) {

@@ -1,4 +1,5 @@
 import { readCombo } from 'app/features/goods/readCombo';
+import { toldApart } from 'app/features/goods/sameLine';
 import { withLists } from 'framework/core/lists';
 import type { OrderDraft } from './orderTypes';
 
@@ -6,5 +7,11 @@ import type { OrderDraft } from './orderTypes';
 export function readOrder<Order extends OrderDraft>(reply: Order) {
   const { items, gift, acts, attachmentList }: OrderDraft = reply;
   const lists = withLists({ items, gift, acts, attachmentList }, 'items', 'gift', 'acts', 'attachmentList');
-  return { ...reply, ...lists, acts: lists.acts.map(readCombo) };
+  return {
+    ...reply,
+    ...lists,
+    items: toldApart(lists.items),
+    gift: toldApart(lists.gift),
+    acts: lists.acts.map(readCombo),
+  };
 }

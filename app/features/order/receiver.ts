@@ -1,6 +1,6 @@
 import type { OrderDraft, RetailOrderReceiver } from './orderTypes';
 
-/** The customer in the form of a receiver. */
+/** The customer in the form of a receiver; the codes of the region belong to the form that fills it in. */
 export const customerOf = (order: OrderDraft): RetailOrderReceiver => ({
   receiverName: order.purchaserName,
   receiverContract: order.purchaserContract,
@@ -8,9 +8,6 @@ export const customerOf = (order: OrderDraft): RetailOrderReceiver => ({
   receiverProvince: order.province,
   receiverCity: order.city,
   receiverRegion: order.region,
-  receiverProvinceId: order.provinceId,
-  receiverCityId: order.cityId,
-  receiverRegionId: order.regionId,
   receiverAddress: order.address,
   receiverDoorplate: order.doorplate,
   receiverLongitude: order.longitude,

@@ -53,8 +53,7 @@ export function EditTimePage({ orderId, kind }: EditTimePageProps) {
   const store = useOrderStore(order, kind.storeOf);
   // It comes from elsewhere: the order doesn't wait for it.
   const { record: may = {} } = useRecord(getOrderEditPermissions);
-  const isKnown = order && (!order.storeId || store.access);
-  const refusal = isKnown && !rights(order, store.access).editing && NOT_EDITABLE;
+  const refusal = order && store.isKnown && !rights(order, store.access).editing && NOT_EDITABLE;
   return (
     <EditorFrame title="编辑订单" refusal={refusal}>
       <RecordBody of={opened}>

@@ -1,5 +1,12 @@
 import { expect, it } from 'vitest';
-import { type CustomerValues, customerFields, isSomebodyElse, placeOf, purchaserOf } from './customerForm';
+import {
+  type CustomerValues,
+  customerFields,
+  isSomebodyElse,
+  placeOf,
+  positionOf,
+  purchaserOf,
+} from './customerForm';
 
 const values: CustomerValues = {
   purchaserName: '王芳',
@@ -48,6 +55,21 @@ it('replaces the whole receiver, by the customer unless somebody else is named',
     receiverInfoType: 1,
     submittedReceiverInfoDto: { receiverName: '李四', receiverRegion: '滨江区' },
   });
+});
+
+const position = { adCode: '330106', longitude: 120.1, latitude: 30.2 };
+it.each([
+  ['the same region', at, { region: '西湖区', regionId: '330106' }, position],
+  ['another district', at, { region: '滨江区', regionId: '330108' }, { adCode: '330108' }],
+  [
+    'a town',
+    at,
+    { city: '东莞市', cityId: '441900', region: '东城街道', regionId: '44190001' },
+    { adCode: '441900' },
+  ],
+  ['the first region', {}, { region: '西湖区', regionId: '330106' }, { adCode: '330106' }],
+])('knows the position of %s', (_, before, chosen, expected) => {
+  expect(positionOf({ ...before, ...position }, { ...at, ...chosen })).toEqual(expected);
 });
 
 it('reads the address of a potential customer', () => {

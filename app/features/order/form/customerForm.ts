@@ -1,3 +1,4 @@
+import { isChanged } from 'app/components/record/isChanged';
 import type { Region } from 'app/features/config/configCenterService';
 import {
   customerFieldsAs,
@@ -93,25 +94,30 @@ const pick = <Name extends keyof CustomerValues>(values: CustomerValues, fields:
 /** What the form changes of an order. */
 export function purchaserOf(values: CustomerValues, at: Region, receiverAt?: Region): OrderDraft {
   const customer = { ...pick(values, customerFields), ...at } as PurchaserInfo;
+  const { provinceId, cityId, regionId } = receiverAt ?? at;
   return {
     ...customer,
     receiverInfoType: receiverAt ? 1 : 0,
-    submittedReceiverInfoDto: receiverAt
-      ? { ...customerOf(receiverAt), ...pick(values, receiverFields) }
-      : customerOf(customer),
+    submittedReceiverInfoDto: {
+      ...(receiverAt ? { ...customerOf(receiverAt), ...pick(values, receiverFields) } : customerOf(customer)),
+      receiverProvinceId: provinceId,
+      receiverCityId: cityId,
+      receiverRegionId: regionId,
+    },
   };
 }
 
-/** Where the map put the customer; nowhere once the address is another one. */
-export function positionOf(order: OrderDraft, changed: OrderDraft): Partial<PurchaserInfo> {
+/** What the form doesn't show of a place. A region chosen anew has its code, and no position yet. */
+export function positionOf(order: OrderDraft, at: Region): Partial<PurchaserInfo> {
   const { adCode, longitude, latitude } = order;
-  const isSame = (['province', 'city', 'region', 'address'] as const).every(
-    (field) => order[field] === changed[field],
-  );
+  const isSame = (['province', 'city', 'region'] as const).every((field) => !isChanged(order, at, field));
   return isSame
     ? { adCode, longitude, latitude }
-    : { adCode: undefined, longitude: undefined, latitude: undefined };
+    : { adCode: districtOf(at), longitude: undefined, latitude: undefined };
 }
+
+/** A town's code begins with that of its city, which has no districts. */
+const districtOf = ({ regionId, cityId }: Region) => String(regionId || cityId || '').slice(0, 6);
 
 /** A potential customer as the picker hands it over. */
 export interface IntendedCustomer {

@@ -1,6 +1,6 @@
 import { isChanged } from 'app/components/record/isChanged';
 import type { RetailOrderLine } from 'app/features/goods/goodsTypes';
-import { isSameLine } from 'app/features/goods/sameLine';
+import { isKnownByPlace, isSameLine } from 'app/features/goods/sameLine';
 import { isDeepEqual } from 'framework/core/isDeepEqual';
 import type { OrderDraft } from '../orderTypes';
 
@@ -49,6 +49,8 @@ export function mergeChanges<Order extends OrderDraft>(opened: Order) {
     /** Each line is changed for itself: what somebody else did to the others, or added, stays. */
     const linesOf = (field: 'items' | 'gift') => {
       const [ours = [], theirs = []] = [edited[field], now[field]];
+      // By now others may stand in their places.
+      if (ours.some(isKnownByPlace)) return ours;
       const isOurLine = (line: RetailOrderLine) =>
         known.some((before) => !isDeepEqual(find(before[field], line), find(ours, line)));
       return [

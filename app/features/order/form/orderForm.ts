@@ -127,6 +127,6 @@ export function payloadOf(
     gift: [...gifts],
     acts: [...combos],
     id: orderId ? order.id : undefined,
-    opportunityId: orderId ? undefined : oppoId,
+    ...(!orderId && { opportunityId: oppoId }),
   };
 }

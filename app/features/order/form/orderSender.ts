@@ -95,7 +95,7 @@ export function orderSender({ kind, origin, store, start }: SenderOptions) {
         ...content,
         id: now.id,
         deposit: now.deposit,
-        opportunityId: undefined,
+        opportunityId: now.opportunityId,
       })),
     load: ({ id }) => contentNow(id),
   });

@@ -34,7 +34,7 @@ const isCancelled = ({ status }: PlacedOrder) => Number(status) === orderStatus.
 
 function statusText(order: PlacedOrder) {
   const stockOut = order.stkOutStat ?? stockNotOut;
-  if (isCancelled(order) || order.isClosed === 1 || Number(stockOut) === stockNotOut)
+  if (isCancelled(order) || Number(stockOut) === stockNotOut)
     return getOrderStatusDesc(order.status ?? orderStatus.open).text;
   return getOrderStkStatusDesc(stockOut).text;
 }

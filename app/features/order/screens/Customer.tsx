@@ -83,7 +83,7 @@ function CustomerForm({ order = {}, store, onSave }: CustomerParams) {
     form.validateFields((errors, values) => {
       if (errors) return showFormError(errors);
       const customer = purchaserOf(values, region, hasReceiver ? receiverAt : undefined);
-      onSave?.({ ...customer, ...positionOf(order, customer), intentCustomerId });
+      onSave?.({ ...customer, ...positionOf(order, region), intentCustomerId });
       router.pop();
     });
 
