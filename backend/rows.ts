@@ -37,3 +37,9 @@ export const isOneOf = (asked: string | string[] | undefined, ...values: unknown
 };
 export const holds = (text: string, asked: string | string[] | undefined) =>
   text.includes(String(asked ?? ''));
+
+/** A record with these members alone, as far as it has them. */
+export const pick = <Row extends object, Key extends keyof Row>(row: Row, members: readonly Key[]) =>
+  Object.fromEntries(
+    members.filter((member) => row[member] !== undefined).map((member) => [member, row[member]]),
+  ) as Pick<Row, Key>;

@@ -4,7 +4,7 @@ import type { RetailOrder, SalesOrder } from 'app/features/order/orderTypes';
 import { sum } from 'framework/core/decimal';
 import { type Api, type Call, data, ok, refused, type User } from '../api';
 import { now } from '../clock';
-import { isOneOf, isWithin, page } from '../rows';
+import { isOneOf, isWithin, page, pick } from '../rows';
 import { people } from '../seed/people';
 import type { State } from '../state';
 import { dealerStores, needPermission } from './companies';
@@ -32,8 +32,10 @@ export const salesOf = {
     state.wholesaleOrders.filter(({ dealerId }) => dealerId === companyId),
 } satisfies Record<Sales, (state: State, user: User) => Order[]>;
 
+type Packed = Partial<RetailOrderLine> & { name: string; quantity: number; isGift?: boolean };
+
 /** Everything that is packed for an order: its goods, those of its combos, and its gifts. */
-const linesOf = ({ items = [], acts = [], gift = [] }: SalesOrder) => [
+const linesOf = ({ items = [], acts = [], gift = [] }: SalesOrder): Packed[] => [
   ...items,
   ...acts.flatMap((act) => {
     const { comboCount = 1, actItems = [] } = comboOf(act) ?? {};
@@ -41,6 +43,9 @@ const linesOf = ({ items = [], acts = [], gift = [] }: SalesOrder) => [
   }),
   ...gift.map((line) => ({ ...line, isGift: true })),
 ];
+
+/** What shipments and returns both tell of a line. */
+const packed = ['image', 'itemCode', 'warehouseName', 'quantity', 'isGift'] as const;
 
 const count = (pieces: number[]) => sum(pieces).toNumber();
 
@@ -91,7 +96,7 @@ function shipmentsOf(order: Order): Shipment[] {
       receiveAddress: other?.receiverAddress ?? order.address,
       receiveDoorplate: other ? other.receiverDoorplate : order.doorplate,
       shipmentItems: lines.map((line, place) => ({
-        ...line,
+        ...pick(line, packed),
         itemName: line.name,
         itemModel: line.model,
         stockOutedQuantity: out[place],
@@ -134,7 +139,10 @@ function returnsOf(order: Order): GoodsReturn[] {
             dealerName: order.dealerName,
             purchaserDealerName: order.purchaserDealerName,
           }),
-      shopReturnItems: lines.map((line, place) => ({ ...line, stockedQuantity: arrived[place] })),
+      shopReturnItems: lines.map((line, place) => ({
+        ...pick(line, [...packed, 'name', 'model', 'retailPrice']),
+        stockedQuantity: arrived[place],
+      })),
     },
   ];
 }

@@ -2,6 +2,7 @@ import type { RetailOrderLine } from 'app/features/goods/goodsTypes';
 import type { OrderDraft, RetailOrder, SalesOrder, WholesaleOrder } from 'app/features/order/orderTypes';
 import dayjs from 'dayjs';
 import { decimal, sum } from 'framework/core/decimal';
+import { pick } from '../rows';
 import { goodsById } from '../seed/catalogue';
 import { type Store, storeCode } from '../seed/shops';
 import { changeable, comboOf, lineFee, orderFee } from './orderRules';
@@ -42,11 +43,6 @@ const written = [
 
 /** What may still be written when the order is on its way. */
 const writtenLate = ['deliveryStrAt', 'deliveryEndAt', 'remark', 'attachmentList'] as const;
-
-const pick = <Row extends object, Key extends keyof Row>(row: Row, members: readonly Key[]) =>
-  Object.fromEntries(
-    members.filter((member) => row[member] !== undefined).map((member) => [member, row[member]]),
-  ) as Pick<Row, Key>;
 
 /** A line as it is kept: the goods as the catalogue knows them, the terms as they were agreed. */
 function lineOf(line: RetailOrderLine, id: number) {
@@ -267,9 +263,9 @@ export function refusalOf(sent: OrderDraft, hasPriceBounds = true): string | und
   return (sent.remark ?? '').length > 100 ? '备注信息最多100个字' : undefined;
 }
 
-/** An order never moves to another store. */
-const isForeign = (order: OrderDraft, { storeId }: OrderDraft) =>
-  order.storeId !== undefined && String(storeId) !== String(order.storeId);
+/** An order never moves to another store; one that is sent without a store stays where it is. */
+const isForeign = (order: OrderDraft, { storeId = order.storeId }: OrderDraft) =>
+  String(storeId) !== String(order.storeId);
 
 /** The order as a change leaves it; a text says why the change is not taken. */
 export function changedBy<Order extends SalesOrder>(order: Order, sent: OrderDraft): Order | string {

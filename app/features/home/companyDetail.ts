@@ -14,7 +14,7 @@ export const defineCompanyDetail = (namespace: string) =>
 
 const base = defineCompanyDetail('companyDetail');
 
-const rowOf = async (id?: number) => (await getCompanyList())?.find(({ dealerId }) => isSameId(dealerId, id));
+const rowOf = async (id?: number) => (await getCompanyList()).find(({ dealerId }) => isSameId(dealerId, id));
 
 export const companyDetail = withEffects(base, {
   /** The year that the account's contracts are for by now. */

@@ -38,7 +38,7 @@ async function dealerRows() {
   if (own[0] && !own.some(({ id }) => isSameId(id, current)))
     await dispatch(funcList.changeCompany(own[0].id));
   const rows = await getCompanyList();
-  return rows?.length
+  return rows.length
     ? rows.map((row) => ({ ...row, tenantId: row.tenantId ?? DEALER_TENANT }))
     : own.map(asRow);
 }

@@ -24,5 +24,8 @@ export interface CompanyDetail {
   coopType?: string;
 }
 
-export const getCompanyList = () =>
-  resultIfAny<CompanyDetail[]>(agent.get('/api/lumetra/mobile/dealer/taskProgress'));
+/** Without a result there are no accounts in the reply. */
+export async function getCompanyList() {
+  const rows = await resultIfAny<CompanyDetail[]>(agent.get('/api/lumetra/mobile/dealer/taskProgress'));
+  return Array.isArray(rows) ? rows : [];
+}
