@@ -16,6 +16,11 @@ export function page<Row, Shown = Row>(
   return { data: rows.slice(first, first + size).map((row) => show(row)), total: rows.length };
 }
 
+/** The same where the backend doesn't say how many rows there are. */
+export const uncountedPage = <Row, Shown = Row>(...asked: Parameters<typeof page<Row, Shown>>) => ({
+  data: page(...asked).data,
+});
+
 /** For a new record. */
 export const nextId = (rows: readonly { id: number | string }[]) =>
   Math.max(0, ...rows.map(({ id }) => Number(id))) + 1;

@@ -65,10 +65,10 @@ export function createPages<Row>(pageSize: number, keyOf: (row: Row) => string |
       const { list, hasShifted } = join(all, keyOf);
 
       const { data, total, totalPage, empty } = pages.at(-1) ?? {};
-      const isShort = empty === undefined && (data?.length ?? 0) < pageSize;
+      const isShort = empty == null && (data?.length ?? 0) < pageSize;
       const isNew = list.length > join(all.slice(0, -1), keyOf).list.length;
       const nomore =
-        totalPage === undefined ? isShort || !isNew || list.length === total : pageNo >= totalPage;
+        totalPage == null ? isShort || !isNew || list.length === total : pageNo >= totalPage;
       if (before?.stale || (before?.restless ? nomore : before && hasShifted)) return load(fetch, pageNo);
       return { list, pageNo, nomore, total, stale: false, restless: before?.restless ?? hasShifted };
     } catch (failure) {

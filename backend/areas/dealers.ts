@@ -1,6 +1,6 @@
 import type { DealerAccount, SubDealer } from 'app/features/network/dealerService';
 import { type Api, data, refused, type User } from '../api';
-import { holds, isOneOf, isWithin, page } from '../rows';
+import { holds, isOneOf, isWithin, uncountedPage } from '../rows';
 import { categoryNames, channelName, dealerFile } from '../seed/dealerFiles';
 import { type Dealer, dealerAccounts, dealerClasses, subDealers } from '../seed/dealers';
 import { needPermission } from './companies';
@@ -61,12 +61,12 @@ export function addDealers(api: Api) {
         dealerClasses.find(({ children }) => children.some(({ id }) => id === dealer.mtgChannel))?.id,
       ) &&
       isWithin(dealer.since, query.createStartAt, query.createEndAt);
-    return data(page(subDealersOf(user).filter(isMeant), query, subDealerRow));
+    return data(uncountedPage(subDealersOf(user).filter(isMeant), query, subDealerRow));
   });
 
   api.get('/api/dealer_admin/account/paging', ({ user, query }) => {
     needPermission(user, 'account-manage');
-    return data(page(accountsOf(user), query, accountRow));
+    return data(uncountedPage(accountsOf(user), query, accountRow));
   });
 
   api.get('/api/dealer_admin/dealer/detail', ({ user, query }) => {

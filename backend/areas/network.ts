@@ -2,7 +2,7 @@ import type { DealerStore, StoreFile } from 'app/features/network/networkStoreSe
 import type { StoreMember, StoreMemberFile } from 'app/features/network/storeMemberService';
 import dayjs from 'dayjs';
 import { type Api, data, refused, type User } from '../api';
-import { holds, isOneOf, isWithin, page } from '../rows';
+import { holds, isOneOf, isWithin, page, uncountedPage } from '../rows';
 import { categoriesOf } from '../seed/dealerFiles';
 import { dictionaries } from '../seed/dictionaries';
 import { type NetworkStore, networkPeople, networkStores } from '../seed/network';
@@ -223,7 +223,7 @@ export function addNetwork(api: Api) {
           isOneOf(query.type, store.type) &&
           isOneOf(query.types, roleCodes[role]),
       );
-    return data(page(membersOf(state, user).filter(isMeant), query, memberRow));
+    return data(uncountedPage(membersOf(state, user).filter(isMeant), query, memberRow));
   });
 
   api.get('/api/admin/dealer/store_member/:id', ({ state, user, params }) => {

@@ -9,7 +9,7 @@ import dayjs from 'dayjs';
 import { decimal, sum } from 'framework/core/decimal';
 import { type Api, data, ok, refused } from '../api';
 import { now } from '../clock';
-import { isOneOf, isWithin, page } from '../rows';
+import { isOneOf, isWithin, uncountedPage } from '../rows';
 import type { State } from '../state';
 import { accountsWith, accountWith } from './account';
 
@@ -106,7 +106,7 @@ export function addCosts(api: Api) {
         application.code?.includes(code) &&
         isWithin(application.updatedAt, createDateStart, createDateEnd),
     );
-    return ok(page(rows, query, ({ lines: _, companyId: __, ...application }) => application));
+    return ok(uncountedPage(rows, query, ({ lines: _, companyId: __, ...application }) => application));
   });
 
   api.get('/api/admin/mobile/writeOff/detail', ({ state, user, query }) => {

@@ -2,7 +2,7 @@ import type { ContractRecord } from 'app/features/contract/contractService';
 import { decimal, sum } from 'framework/core/decimal';
 import { accountOf, idsIn, ownOf } from '../account';
 import { type Api, ok, refused } from '../api';
-import { page } from '../rows';
+import { uncountedPage } from '../rows';
 import type { Contract } from '../seed/contracts';
 import { productTeams } from '../seed/dealerGoods';
 import type { State } from '../state';
@@ -53,7 +53,7 @@ export function addContracts(api: Api) {
         has(contract.supplierName, query.supplierName),
     );
     const rows = found.map(shown).map(({ extendDTOList: _, ...row }) => row);
-    return page(rows, query);
+    return uncountedPage(rows, query);
   });
 
   api.get(`${CONTRACTS}/:id`, ({ state, user, params }) => {

@@ -4,7 +4,7 @@ import { sum } from 'framework/core/decimal';
 import { accountOf, ownOf } from '../account';
 import { type Api, ok } from '../api';
 import { now } from '../clock';
-import { isWithin, page } from '../rows';
+import { isOneOf, isWithin, uncountedPage } from '../rows';
 import { dealerGoodsById } from '../seed/dealerGoods';
 import { feeOf, type Order, type OrderRow, OrderStatus, shippedOf } from './orderRecord';
 import { companyOf } from './planRecord';
@@ -105,7 +105,6 @@ function shipmentRecord(records: PurchaseRecords, shipment: Shipment) {
   }));
   return {
     id,
-    status: code,
     orderSerial,
     statusName: name,
     isClosed: code === '120' ? 1 : 0,
@@ -133,7 +132,7 @@ function shipmentRecord(records: PurchaseRecords, shipment: Shipment) {
         stockOutedQuantity: count(stocked, one.lineId),
       };
     }),
-  } satisfies ShipmentRecord & { id: number; status: string };
+  } satisfies ShipmentRecord & { id: number };
 }
 
 function stockNote(
@@ -185,13 +184,13 @@ export function addShipments(api: Api) {
       .map((shipment) => shipmentRecord(state.purchase, shipment))
       .filter(
         (record) =>
-          (!query.status || record.status === query.status) &&
+          isOneOf(query.status, statuses.find(({ name }) => name === record.statusName)?.code) &&
           record.orderSerial.includes((query.orderSerial ?? '').trim()) &&
           record.purchaserName.includes((query.purchaserName ?? '').trim()) &&
           record.purchaseOrderSerial.includes((query.purchaseOrderSerial ?? '').trim()),
       )
       .sort((one, other) => other.createdAt - one.createdAt);
-    return page(found, query);
+    return uncountedPage(found, query);
   });
   api.get(`${SHIPMENTS}/view_detail`, ({ state, user, query }) =>
     ok(shipmentRecord(state.purchase, shipmentFor(state.purchase, user, query.orderSerial))),

@@ -64,7 +64,7 @@ export function ListPage<Row, Query extends object>({
           )
         }
       >
-        {showTotal && total !== undefined ? `${title}(${total})` : title}
+        {showTotal && total != null ? `${title}(${total})` : title}
       </PageNavBar>
       {search && (
         <ListSearch

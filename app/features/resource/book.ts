@@ -21,7 +21,8 @@ export const ofStore = (store: Pick<StoreAccess, 'detail' | 'role'> = currentSto
 /** A page of the book, which counts its rows and not its pages. */
 export async function bookPage<Row>(request: PromiseLike<AgentResponse>): Promise<Page<Row>> {
   const page = await given(resultOf<Page<Row> | null>(request), '加载失败，请稍后重试');
-  return { ...page, totalPage: Math.ceil((page.total ?? 0) / PAGE_SIZE) };
+  const total = page.total ?? 0;
+  return { ...page, total, totalPage: Math.ceil(total / PAGE_SIZE) };
 }
 
 /** A change of the book is done only when its reply's result says so; `refused` is read where no reason is given. */

@@ -84,8 +84,8 @@ export const verdictOn = (name: TableName, verdicts: Verdicts) => ({
 });
 
 /** "YYYY-MM" of "YYYYMM" */
-export const monthOf = (checkMonth = '') =>
-  checkMonth && `${checkMonth.slice(0, 4)}-${checkMonth.slice(4, 6)}`;
+export const monthOf = (checkMonth?: string | number | null) =>
+  String(checkMonth ?? '').replace(/^(.{4})(..).*/, '$1-$2');
 
 /** The last day of a "YYYYMM". */
 export const lastDayOf = (checkMonth?: string) =>
