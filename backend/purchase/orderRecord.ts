@@ -53,7 +53,7 @@ export interface OrderRow {
   deliveryDate: string;
   part?: 'planIn' | 'planOut';
   planItemId?: number | null;
-  projectType?: string;
+  projectType?: string | null;
   useWay?: string | null;
   useWayDesc?: string | null;
   /** Its number in the back office. */
@@ -114,35 +114,41 @@ export function shippedOf({ shipments }: PurchaseRecords, orderId: number) {
 type Old = Map<number, number>;
 
 function partOf(order: Order, row: OrderRow, shipped: Map<number, number>, old?: Old): OrderLinePart {
-  const { id, quantity, price, deliveryDate, free, planItemId, projectType, useWay, sapLine } = row;
+  const { id, quantity, deliveryDate, free, planItemId, sapLine } = row;
   const { firstQuantity = quantity } = row;
   return {
     id,
     quantity,
     oldQuantity: old?.get(id) ?? firstQuantity,
-    amount: feeOf(row, quantity).toNumber(),
-    price,
     deliveryDate,
     free,
     isAccess: order.sapOrderSerial && row.part === 'planIn' ? 'Y' : 'N',
     sapCodeWithLine: sapLine ? `${order.sapOrderSerial}/${sapLine}` : null,
     sapPostingyQuantity: shipped.get(id) ?? 0,
     planItemId: planItemId ?? null,
-    projectType,
-    inventoryQuantity: null,
-    isFreeOrder: false,
-    useWay: useWay ?? null,
   };
 }
+
+/** Dealers' parts hold this for themselves; the smart kitchen's lines say it of both parts. */
+const termsOf = (row: OrderRow) => ({
+  amount: feeOf(row, row.quantity).toNumber(),
+  price: row.price,
+  projectType: row.projectType,
+  inventoryQuantity: null,
+  isFreeOrder: false,
+  useWay: row.useWay ?? null,
+});
 
 /** One line for each of the goods, with what is within the plan and what lies beyond it as its parts. */
 function mergedLines(records: PurchaseRecords, order: Order, old?: Old): MergedSkuLine[] {
   const shipped = shippedOf(records, order.id);
+  const ofKitchen = isKitchen(companyOf(order));
   const merged: MergedSkuLine[] = [];
   for (const row of order.lines) {
     const { name, code, specification, image, volume, productGroupName, basicUnit } =
       dealerGoodsById.get(row.itemId) ?? {};
-    const part = partOf(order, row, shipped, old);
+    const terms = termsOf(row);
+    const part = { ...partOf(order, row, shipped, old), ...(ofKitchen ? {} : terms) };
     const goods = {
       itemId: row.itemId,
       itemCode: code ?? '',
@@ -154,14 +160,14 @@ function mergedLines(records: PurchaseRecords, order: Order, old?: Old): MergedS
       unit: unitOf(basicUnit),
       price: row.price,
       sapLine: row.sapLine ?? null,
-      useWay: row.useWay,
-      useWayDesc: row.useWayDesc,
+      sapShipmentQuantity: shipped.get(row.id) ?? 0,
+      ...(ofKitchen && { ...terms, useWayDesc: row.useWayDesc }),
       expressCodeList: records.shipments
         .filter(({ lines, expressCode }) => expressCode && lines.some(({ lineId }) => lineId === row.id))
         .map(({ expressCode }) => expressCode as string),
     };
     if (!row.part) {
-      merged.push({ ...goods, ...part });
+      merged.push({ ...goods, ...terms, ...part, projectTypes: row.projectType });
       continue;
     }
     const other = merged.find((line) => line.itemId === row.itemId && !line[row.part as 'planIn']);
@@ -177,7 +183,9 @@ function mergedLines(records: PurchaseRecords, order: Order, old?: Old): MergedS
       [row.part]: part,
       quantity: sum([line.quantity, part.quantity]).toNumber(),
       oldQuantity: sum([line.oldQuantity, part.oldQuantity]).toNumber(),
-      amount: sum([line.amount, part.amount]).toNumber(),
+      amount: sum([line.amount, terms.amount]).toNumber(),
+      // Nobody could tell whose pieces it counts.
+      sapShipmentQuantity: other ? undefined : line.sapShipmentQuantity,
       expressCodeList: [...new Set([...(line.expressCodeList ?? []), ...goods.expressCodeList])],
     });
     if (!other) merged.push(line);
@@ -253,9 +261,11 @@ export function orderRecord(records: PurchaseRecords, order: Order, old?: Old): 
     needAccess: false,
     needHasStocked: false,
     processDefinitionId: null,
-    shipmentType: order.shipmentType,
-    logisticsName: order.shipmentType === 2 && shipped.size ? '速达快运' : null,
-    wmsOrderSerial: order.shipmentType === 2 && order.sapOrderSerial ? `WMS${order.sapOrderSerial}` : null,
+    ...(isKitchen(company) && {
+      shipmentType: order.shipmentType,
+      logisticsName: order.shipmentType === 2 && shipped.size ? '速达快运' : null,
+      wmsOrderSerial: order.shipmentType === 2 && order.sapOrderSerial ? `WMS${order.sapOrderSerial}` : null,
+    }),
     purchaseOrderMergeSkuVoList: mergedLines(records, order, old),
   };
 }

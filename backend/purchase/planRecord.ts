@@ -173,7 +173,6 @@ export function planItems(
       itemModel: specification,
       itemImg: image,
       unit,
-      basicUnit: unit,
       price: referencePrice(company, itemOf(line)).toNumber(),
       productTeamId: productGroup,
       productTeamName: productGroupName,
