@@ -186,6 +186,8 @@ test('who may order and not see the orders still orders, and is asked when an an
   await button(page, '保存草稿').click();
   await told(page, '当前网络异常，请稍后重试');
   await button(page, '保存草稿').click();
+  // Whatever comes back, the order is there.
+  await practice.reply({ method: 'POST', path, body: { success: true, result: 5 } });
   await button(dialog(page, '上次提交的结果无法确认'), '重新提交').click();
   await told(page, '保存草稿成功');
 });

@@ -27,10 +27,11 @@ export const lineOfGoods = (
   itemCode: goods.code,
   name: goods.itemName,
   model: goods.specification,
-  image: goods.image,
+  image: goods.image || goods.itemImg,
   productTeamId: goods.productGroup,
   productTeamName: goods.productGroupName,
-  unit: units[goods.basicUnit ?? ''] ?? goods.basicUnit,
+  unit: goods.unit,
+  unitName: units[goods.basicUnit ?? ''] ?? goods.basicUnit,
   quantity: 0,
   price,
 });

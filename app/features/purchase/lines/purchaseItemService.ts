@@ -10,8 +10,12 @@ export interface DealerGoods {
   specification: string;
   productGroup: number;
   productGroupName?: string;
+  /** The code of its unit. */
   basicUnit?: string;
+  unit?: string;
   image?: string;
+  /** Where some goods have their `image`. */
+  itemImg?: string;
   price?: Amount | null;
   /** For dealers that the factory supplies directly. */
   zhigongPrice?: Amount | null;

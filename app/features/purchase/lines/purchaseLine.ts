@@ -1,6 +1,6 @@
 import { type Amount, decimal } from 'framework/core/decimal';
 import { isSameId } from 'framework/core/ids';
-import type { OrderLinePart } from '../orders/purchaseOrderTypes';
+import type { StoredLine } from '../orders/purchaseOrderTypes';
 
 /** Goods that are being planned or ordered, wherever they come from: the catalogue, a plan or an order. */
 export interface PurchaseLine {
@@ -14,6 +14,8 @@ export interface PurchaseLine {
   productTeamId: number;
   productTeamName?: string;
   unit?: string;
+  /** As the user reads it, where the goods name their unit by a code. */
+  unitName?: string;
   quantity: number;
   /** Yuan a piece: in a plan for reference; in an order what the backend said, and 0 until it has. */
   price: Amount;
@@ -40,7 +42,7 @@ export interface OrderLine extends PurchaseLine {
   /** Cubic metres. */
   volume?: number;
   /** The line as the order has it. */
-  stored?: Partial<OrderLinePart> & { sapLine?: string | null };
+  stored?: Partial<StoredLine>;
 }
 
 /** Whether the backend's price still holds for all of the line. */
@@ -52,9 +54,16 @@ export const withoutPrice = <Line extends PurchaseLine>(line: Line): Line => ({
   fee: undefined,
 });
 
-/** Goods are numbered apart from the lines of plans and orders: a line is the same when both numbers are. */
-export const lineId = ({ key, itemId }: Pick<PurchaseLine, 'key' | 'itemId'>) =>
-  isSameId(key, itemId) ? String(key) : `${itemId}-${key}`;
+/**
+ * Goods are numbered apart from the lines of plans and orders: a line is the same when both numbers are. The parts of an
+ * order's line may share them.
+ */
+export const lineId = ({
+  key,
+  itemId,
+  part,
+}: Pick<PurchaseLine, 'key' | 'itemId'> & Pick<OrderLine, 'part'>) =>
+  [...(isSameId(key, itemId) ? [key] : [itemId, key]), ...(part ? [part] : [])].join('-');
 
 /** What the user sets of a line. */
 export type LineTerms = Partial<

@@ -37,14 +37,11 @@ export interface PurchaseOrderQuery {
   planEnd?: string;
 }
 
-type SentOrder = Omit<PurchaseOrderRecord, 'shipmentType'> & { shipmentType?: number | string | null };
-
-/** An order as a reply brings it: its lists can be missing, and its way of shipping a text. */
-function readOrder(reply: SentOrder): PurchaseOrderRecord {
+/** An order as a reply brings it: its lists can be missing. */
+function readOrder(reply: PurchaseOrderRecord): PurchaseOrderRecord {
   const order = withLists(reply, 'prodTeamId', 'dealerBusinessAreaList', 'purchaseOrderMergeSkuVoList');
   return {
     ...order,
-    shipmentType: reply.shipmentType ? Number(reply.shipmentType) : undefined,
     purchaseOrderMergeSkuVoList: order.purchaseOrderMergeSkuVoList.map((line) =>
       withLists(line, 'expressCodeList'),
     ),
@@ -52,7 +49,10 @@ function readOrder(reply: SentOrder): PurchaseOrderRecord {
 }
 
 export const getOrderList = async (query: PurchaseOrderQuery & PageQuery) =>
-  readRows(await bodyOf<Page<SentOrder> | null>(agent.get(`${ORDERS}/view`).query(query)), readOrder);
+  readRows(
+    await bodyOf<Page<PurchaseOrderRecord> | null>(agent.get(`${ORDERS}/view`).query(query)),
+    readOrder,
+  );
 
 export const getProductTeams = async () =>
   (await bodyOf<ProductTeam[] | null>(agent.get(`${ORDERS}/get/pt`))) ?? [];

@@ -20,9 +20,9 @@ export interface OrderLinePart {
   /** Pieces that were shipped. */
   sapPostingyQuantity?: number | null;
   planItemId?: number | null;
-  projectType?: string;
+  projectType?: string | null;
   inventoryQuantity?: number | null;
-  isFreeOrder?: boolean;
+  isFreeOrder?: boolean | null;
   useWay?: string | null;
 }
 
@@ -43,7 +43,12 @@ export interface MergedSkuLine extends Partial<OrderLinePart> {
   /** What the smart kitchen's goods are for. */
   useWayDesc?: string | null;
   expressCodeList: string[];
+  /** What some lines call their `projectType`. */
+  projectTypes?: string | null;
 }
+
+/** Goods of an order that are edited as one: a line without a plan, or one part of a line. */
+export type StoredLine = Omit<MergedSkuLine, 'planIn' | 'planOut' | 'projectTypes'>;
 
 /** The end customer of an order that is sent by express. */
 export interface CustomerDeliveryInfo {
@@ -107,7 +112,7 @@ export interface PurchaseOrderRecord extends CustomerDeliveryInfo {
   processDefinitionId?: string | null;
   isAccess?: string;
   /** 1 by lorry, 2 by express. */
-  shipmentType?: number;
+  shipmentType?: number | null;
   logisticsName?: string | null;
   wmsOrderSerial?: string | null;
   purchaseOrderMergeSkuVoList: MergedSkuLine[];
@@ -142,25 +147,25 @@ export interface ItemPrice {
   id?: number;
   price: Amount;
   /** Of all its pieces. */
-  fee: Amount;
-  free: boolean;
+  fee?: Amount | null;
+  free?: boolean | null;
 }
 
 /** A line as it is sent; each way of writing an order takes some of the members. */
 export interface NewPurchaseItem {
-  deliveryDate?: string | null;
+  deliveryDate?: Moment | null;
   free: boolean;
   id?: number | null;
   inventoryQuantity?: number | null;
-  isFreeOrder?: boolean;
+  isFreeOrder?: boolean | null;
   itemCode: string;
   itemId: number;
   oldQuantity?: number | string;
   planItemId?: number | null;
-  price: Amount;
-  projectType?: string;
+  price?: Amount;
+  projectType?: string | null;
   quantity: number;
-  sapLine?: string;
+  sapLine?: string | null;
   useWay?: string | null;
   useWayDesc?: string | null;
 }

@@ -47,7 +47,7 @@ export interface MonthlyPlanItem {
   productTeamId: number;
   productTeamName?: string;
   /** Pieces that may still be ordered under the plan. */
-  surplusPurchaseQuantity?: number;
+  surplusPurchaseQuantity?: number | null;
 }
 
 export interface PlanWithItems {

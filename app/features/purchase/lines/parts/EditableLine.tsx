@@ -41,7 +41,7 @@ export const EditableLine = ({
         { label: '规格型号：', value: line.model, wide: true },
         !!line.deliveryDate && { label: '交货日期：', value: line.deliveryDate, wide: true },
         { label: '产 品 组：', value: line.productTeamName },
-        { label: '单    位：', value: line.unit },
+        { label: '单    位：', value: line.unitName ?? line.unit },
         ...facts,
       ]}
       extra={onRemove ? <View style={styles.besideRemove} /> : extra}

@@ -20,7 +20,7 @@ import { DeliveryCustomer } from '../parts/DeliveryCustomer';
 import type { PurchaseOrderRecord } from '../purchaseOrderTypes';
 import { OrderEditor } from './OrderEditor';
 import { loadPlan, loadType, newOrderPayload, type OrderHead } from './orderHead';
-import { BY_EXPRESS, type OrderType, shipmentTypes } from './orderTypes';
+import { goesByExpress, type OrderType, shipmentTypes } from './orderTypes';
 import type { PlanOption } from './planOptions';
 import { saveOrder } from './sendOrder';
 import { useOrderLines } from './useOrderLines';
@@ -250,7 +250,7 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
                 </>
               )}
             </SectionCard>
-            {tenant.forCustomers && head.shipmentType === BY_EXPRESS && (
+            {tenant.forCustomers && goesByExpress(head) && (
               <CheckedPart problem={!head.customer.receiverName && '请填写送货信息'} isCard>
                 <DeliveryCustomer customer={head.customer} onChange={(customer) => change({ customer })} />
               </CheckedPart>

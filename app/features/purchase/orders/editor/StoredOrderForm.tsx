@@ -14,7 +14,7 @@ import { OrderInfo } from '../parts/OrderInfo';
 import type { PurchaseOrderRecord } from '../purchaseOrderTypes';
 import { customerOf } from './customerDelivery';
 import { OrderEditor } from './OrderEditor';
-import { BY_EXPRESS, shipmentTypes, typeOf } from './orderTypes';
+import { goesByExpress, shipmentTypes, typeOf } from './orderTypes';
 import type { CreatorStep, OrderPart } from './orderWrites';
 import { reviseOrder } from './sendOrder';
 import { changesNothing } from './storedLines';
@@ -69,7 +69,8 @@ export function StoredOrderForm({
   const submit = () =>
     form.validateFields((errors, { reason = '' }) => {
       if (errors) return showFormError(errors);
-      const edit = { order, lines: goods.lines, planLines, customer, reason, step };
+      const { dealerId } = company;
+      const edit = { order, lines: goods.lines, planLines, customer, dealerId, reason, step };
       if (isPlaced && changesNothing(edit, tenant)) return Toast.info('请先修改商品数量');
       const { done } = tenant.writes;
       save(() => send(edit), isPlaced ? (isCorrectedChange ? done.changeAgain : done.change) : done.resubmit);
@@ -106,7 +107,7 @@ export function StoredOrderForm({
               },
             ]}
           />
-          {order.shipmentType === BY_EXPRESS && !(isPlaced && !customer.receiverName) && (
+          {goesByExpress(order) && !(isPlaced && !customer.receiverName) && (
             <DeliveryCustomer customer={customer} onChange={setCustomer} />
           )}
         </>

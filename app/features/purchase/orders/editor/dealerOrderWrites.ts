@@ -1,5 +1,5 @@
 import { agent } from 'framework/core/agent';
-import { bodyOf, confirmedOf, given } from 'framework/core/request';
+import { confirmedOf, replyOf } from 'framework/core/request';
 import type { OrderLine } from '../../lines/purchaseLine';
 import {
   allParts,
@@ -7,6 +7,7 @@ import {
   changeBase,
   lineBase,
   type OrderEdit,
+  type OrderPart,
   type OrderWrites,
   orderHead,
 } from './orderWrites';
@@ -15,32 +16,35 @@ const BPS = '/api/misc_trade_center/bps';
 const NOT_SUBMITTED = '提交失败,请联系运维人员';
 const NOT_CHANGED = '提交变更失败';
 
-const resubmittedLine = (line: OrderLine) => {
-  const { stored = {}, part } = line;
+const resubmittedLine = (line: OrderLine, part?: OrderPart) => {
+  const { stored = {} } = line;
+  const { price, ...base } = lineBase(line);
   return {
-    ...lineBase(line),
+    ...base,
     // Goods that were added have no line of their own yet.
-    id: line.stored ? line.key : null,
+    id: stored.id ?? null,
     inventoryQuantity: stored.inventoryQuantity ?? null,
     isFreeOrder: stored.isFreeOrder ?? (part ? null : false),
     planItemId: line.planItemId ?? null,
+    // Without a plan the backend knows the price by itself.
+    price: part && price,
     projectType: stored.projectType,
-    sapLine: stored.sapLine ?? undefined,
+    sapLine: stored.sapLine,
     useWay: stored.useWay ?? null,
   };
 };
 
 /** The order as it was, with its new lines. The backend fills in what it merges itself. */
-const resubmission = ({ order, lines, step }: OrderEdit) => ({
+const resubmission = ({ order, lines, dealerId, step }: OrderEdit, part?: OrderPart) => ({
   ...order,
   approveStatus: 1,
   check: true,
-  newPurchaseItems: lines.map(resubmittedLine),
+  newPurchaseItems: lines.map((line) => resubmittedLine(line, part)),
   processInstId: step?.processInstId,
-  productGroup: order.productGroup ?? order.prodTeamId.join(','),
+  productGroup: String(order.productGroup || order.prodTeamId),
   purchaseOrderMergeSkuVoList: null,
   purchaseOrderSkuVoList: null,
-  purchaserId: order.dealerId,
+  purchaserId: dealerId,
   workItemId: step?.workItemId,
 });
 
@@ -65,13 +69,12 @@ export const dealerOrderWrites: OrderWrites = {
     return part ? [part] : allParts;
   },
 
-  create: (order) =>
-    given(bodyOf(agent.post(`${BPS}/mobile/dealer/purchase_order/create`).send(order)), NOT_SUBMITTED),
+  create: (order) => replyOf(agent.post(`${BPS}/mobile/dealer/purchase_order/create`).send(order)),
 
   resubmit(edit) {
     const part = namedPart(edit.step);
     return confirmedOf(
-      agent.post(`${BPS}/${part ? paths[part] : paths.all}`).send(resubmission(edit)),
+      agent.post(`${BPS}/${part ? paths[part] : paths.all}`).send(resubmission(edit, part)),
       NOT_SUBMITTED,
     );
   },

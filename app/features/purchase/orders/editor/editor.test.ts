@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest';
-import type { OrderLine } from '../../lines/purchaseLine';
+import { changeRange } from '../../lines/lineSheet';
+import { lineId, type OrderLine } from '../../lines/purchaseLine';
 import type { PurchaseOrderRecord } from '../purchaseOrderTypes';
+import { changedLine } from './orderWrites';
 import { orderRule, planOptions, sortTeams } from './planOptions';
 import { applyPrices, orderAmount } from './prices';
 import { linesOfDraft, linesOfParts, withPlan } from './storedLines';
@@ -86,10 +88,12 @@ it('prices what the backend names, free goods apart from paid ones', () => {
 });
 
 it('finds the price of promotional goods by their line, too', () => {
-  const prices = [{ itemId: 90, id: 41, price: 10, fee: 20, free: false }];
   const lines = [line(4, { key: 41 })];
-  expect(applyPrices(lines, prices, { isPromotional: true })).toMatchObject([{ price: 10, fee: 20 }]);
-  expect(applyPrices(lines, prices)).toMatchObject([{ price: 0, fee: undefined }]);
+  for (const id of [41, 4]) {
+    const prices = [{ itemId: 90, id, price: 10 }];
+    expect(applyPrices(lines, prices, { isPromotional: true })).toMatchObject([{ price: 10, fee: '20.00' }]);
+    expect(applyPrices(lines, prices)).toMatchObject([{ price: 0, fee: undefined }]);
+  }
 });
 
 const sku = { itemId: 7, itemCode: 'C7', itemName: '', itemModel: '', price: 10, expressCodeList: [] };
@@ -119,6 +123,42 @@ it('takes an order apart into what is within its plan and beyond it', () => {
   ]);
   expect(lines[1]).not.toHaveProperty('openQuantity');
   expect(linesOfParts(order, ['planOut'])).toHaveLength(1);
+});
+
+const said = {
+  projectType: 'Z1',
+  inventoryQuantity: 4,
+  isFreeOrder: true,
+  planItemId: 5,
+  useWay: 'A1',
+  oldQuantity: 8,
+  sapShipmentQuantity: 2,
+  deliveryDate: '2024-03-05T00:00:00.000+08:00',
+};
+const unsaid = Object.fromEntries(Object.keys(said).map((member) => [member, null]));
+const { projectType, ...rest } = said;
+it.each<[string, object]>([
+  ['on its part', { planIn: { ...part, id: 71, ...said } }],
+  ['on the line', { ...said, planIn: { id: 71, quantity: 3 } }],
+  ['on the line beside an empty part', { ...said, planIn: { ...part, ...unsaid, id: 71 } }],
+  ['on a line without a plan', { ...part, id: 71, ...rest, projectTypes: projectType }],
+])('keeps what an order says of its goods %s', (_, stored) => {
+  const [line] = linesOfParts({ ...order, purchaseOrderMergeSkuVoList: [{ ...sku, ...stored }] });
+  const { oldQuantity: most, sapShipmentQuantity: min, planItemId, ...kept } = said;
+  expect(changedLine(line!)).toMatchObject({
+    ...kept,
+    id: 71,
+    oldQuantity: 3,
+    planItemId: 'planIn' in stored ? planItemId : null,
+  });
+  expect(changeRange(line!, { changesCanBeUndone: true })).toEqual({ min, max: most });
+});
+
+it('tells the parts of a line apart that share its number', () => {
+  const both = { ...sku, id: 70, planIn: { quantity: 3 }, planOut: { quantity: 1 } };
+  const lines = linesOfParts({ ...order, purchaseOrderMergeSkuVoList: [both as never] });
+  expect(new Set(lines.map(lineId)).size).toBe(2);
+  expect(lines.map(({ fee }) => Number(fee))).toEqual([30, 10]);
 });
 
 it('corrects a rejected change from what it asked for, up to what was ordered', () => {

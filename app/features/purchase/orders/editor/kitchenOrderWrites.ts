@@ -32,10 +32,10 @@ const approval = (item: WorkItem | undefined) => {
 const resubmittedLine = (line: OrderLine, planLines: readonly OrderLine[]) => ({
   ...lineBase(line),
   id: null,
-  oldQuantity: line.oldQuantity || '',
+  oldQuantity: line.oldQuantity || line.stored?.oldQuantity || '',
   planItemId: planLines.find(({ itemId }) => isSameId(itemId, line.itemId))?.planItemId ?? null,
   projectType: line.stored?.projectType,
-  sapLine: line.stored?.sapLine ?? undefined,
+  sapLine: line.stored?.sapLine,
   useWay: line.useWay ?? null,
   useWayDesc: line.useWayDesc ?? null,
 });

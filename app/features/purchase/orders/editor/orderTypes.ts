@@ -1,3 +1,4 @@
+import { isSameId } from 'framework/core/ids';
 import type { Option } from 'framework/ui-kit/option';
 import type { PurchaseOrderRecord } from '../purchaseOrderTypes';
 
@@ -36,13 +37,16 @@ export const dealerOrderTypes: OrderType[] = [
   { value: 40, label: '星灯', hasPlan: false, purchaseOrderType: 40, subType: '', planType: 20 },
 ];
 
-export const BY_EXPRESS = 2;
+const BY_EXPRESS = 2;
 
 /** How an order can be sent. */
 export const shipmentTypes = [
   { value: 1, label: '物流' },
   { value: BY_EXPRESS, label: '快递' },
 ];
+
+export const goesByExpress = ({ shipmentType }: Pick<PurchaseOrderRecord, 'shipmentType'>) =>
+  isSameId(shipmentType, BY_EXPRESS);
 
 /** The type of an order that was stored. */
 export const typeOf = (

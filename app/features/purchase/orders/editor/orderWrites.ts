@@ -1,3 +1,4 @@
+import { dayOf } from 'framework/core/day';
 import type { WorkItem } from '../../approvalService';
 import type { OrderLine } from '../../lines/purchaseLine';
 import type { CustomerDeliveryInfo, NewPurchaseItem, PurchaseOrderRecord } from '../purchaseOrderTypes';
@@ -18,7 +19,7 @@ export interface NewOrderPayload extends CustomerDeliveryInfo {
   receiverInfo: string;
   subType: number | '';
   type: number;
-  shipmentType?: number;
+  shipmentType?: number | null;
   planId?: number;
   isCurrentMonth?: boolean;
 }
@@ -39,6 +40,8 @@ export interface OrderEdit {
   /** What the order's plan offers. */
   planLines: readonly OrderLine[];
   customer: CustomerDeliveryInfo;
+  /** The account for which the editor was opened. */
+  dealerId?: number;
   /** Why a placed order is changed. */
   reason: string;
   step?: CreatorStep;
@@ -61,9 +64,17 @@ export type OrderPart = NonNullable<OrderLine['part']>;
 
 export const allParts: readonly OrderPart[] = ['planIn', 'planOut'];
 
-/** What all writes send of a line. */
-export const lineBase = ({ deliveryDate, isFree, itemCode, itemId, price, quantity }: OrderLine) => ({
-  deliveryDate,
+/** What all writes send of a line. A day that stays goes back as it came. */
+export const lineBase = ({
+  deliveryDate: day,
+  isFree,
+  itemCode,
+  itemId,
+  price,
+  quantity,
+  stored,
+}: OrderLine) => ({
+  deliveryDate: stored && day === dayOf(stored.deliveryDate) ? stored.deliveryDate : day,
   free: isFree,
   itemCode,
   itemId,
@@ -76,13 +87,13 @@ export const changedLine = (line: OrderLine): NewPurchaseItem => {
   const { stored = {}, part, oldQuantity, planItemId, useWay, useWayDesc } = line;
   return {
     ...lineBase(line),
-    id: line.key,
+    id: stored.id,
     inventoryQuantity: stored.inventoryQuantity ?? null,
     isFreeOrder: !!stored.isFreeOrder,
     oldQuantity,
-    planItemId: part === 'planIn' ? planItemId : null,
+    planItemId: (part === 'planIn' && planItemId) || null,
     projectType: stored.projectType,
-    sapLine: stored.sapLine ?? undefined,
+    sapLine: stored.sapLine,
     useWay,
     useWayDesc,
   };

@@ -64,7 +64,7 @@ export const linesOfPlan = (items: readonly MonthlyPlanItem[] | null = []): Orde
     productTeamName: item.productTeamName,
     unit: item.unit,
     quantity: item.surplusPurchaseQuantity ?? 0,
-    openQuantity: item.surplusPurchaseQuantity ?? 0,
+    openQuantity: item.surplusPurchaseQuantity ?? undefined,
     planItemId: item.id,
     price: 0,
     isFree: false,

@@ -1,5 +1,5 @@
 import { sum } from 'framework/core/decimal';
-import { isSameId } from 'framework/core/ids';
+import { hasId, isSameId } from 'framework/core/ids';
 import { feeOf, type OrderLine, withoutPrice } from '../../lines/purchaseLine';
 import type { ItemPrice, PriceQueryLine } from '../purchaseOrderTypes';
 
@@ -28,14 +28,18 @@ export function applyPrices(
   const countOf = ({ itemId }: OrderLine) => lines.filter((other) => isSameId(other.itemId, itemId)).length;
   return lines.map((line) => {
     const ofGoods = prices.filter(({ itemId }) => isSameId(itemId, line.itemId));
-    const ofLine = isPromotional ? prices.filter(({ id }) => isSameId(id, line.key)) : [];
+    const ofLine = isPromotional ? prices.filter(({ id }) => hasId([line.itemId, line.key], id)) : [];
     const named = ofGoods.length ? ofGoods : ofLine;
     const found = named.find(({ free }) => !!free === line.isFree) ?? named[0];
     if (!found) return withoutPrice(line);
-    const priced = { ...line, price: found.price, isFree: isPlaced ? !!found.free : line.isFree };
+    const priced = {
+      ...line,
+      price: found.price,
+      isFree: isPlaced ? (found.free ?? line.isFree) : line.isFree,
+    };
     // An amount is of one line: the same goods can stand on two, within the plan and beyond it.
-    const isAlone = named.length === 1 && countOf(line) === 1;
-    return { ...priced, fee: isAlone ? found.fee : feeOf(priced) };
+    const isAlone = !isPlaced && named.length === 1 && countOf(line) === 1;
+    return { ...priced, fee: (isAlone ? found.fee : undefined) ?? feeOf(priced) };
   });
 }
 

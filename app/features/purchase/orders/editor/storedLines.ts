@@ -1,41 +1,55 @@
 import { isChanged } from 'app/components/record/isChanged';
 import { dayOf } from 'framework/core/day';
-import { decimal } from 'framework/core/decimal';
+import { sum } from 'framework/core/decimal';
 import { isSameId } from 'framework/core/ids';
-import type { OrderLine } from '../../lines/purchaseLine';
+import { feeOf, type OrderLine } from '../../lines/purchaseLine';
 import type { ProductTeam } from '../../plans/planTypes';
 import type { Tenant } from '../../tenant';
-import type { MergedSkuLine, OrderLinePart, PurchaseOrderRecord } from '../purchaseOrderTypes';
+import type { MergedSkuLine, PurchaseOrderRecord, StoredLine } from '../purchaseOrderTypes';
 import { customerOf } from './customerDelivery';
 import { allParts, type OrderEdit, type OrderPart } from './orderWrites';
 
-const lineOf = (sku: MergedSkuLine, stored: Partial<OrderLinePart>, key: number): OrderLine => ({
-  key,
-  itemId: sku.itemId,
-  itemCode: sku.itemCode,
-  name: sku.itemName,
-  model: sku.itemModel,
-  image: sku.itemImg,
-  productTeamId: 0,
-  productTeamName: sku.productTeamName,
-  unit: sku.unit,
-  quantity: stored.quantity ?? 0,
-  oldQuantity: stored.quantity ?? 0,
-  shippedQuantity: stored.sapPostingyQuantity ?? 0,
-  price: stored.price ?? sku.price,
-  fee:
-    stored.amount ??
-    decimal(stored.price ?? sku.price)
-      .times(stored.quantity ?? 0)
-      .toFixed(2),
-  isFree: !!stored.free,
-  deliveryDate: dayOf(stored.deliveryDate),
-  planItemId: stored.planItemId,
-  useWay: stored.useWay ?? sku.useWay,
-  useWayDesc: sku.useWayDesc,
-  volume: sku.volume,
-  stored: { ...stored, sapLine: stored.sapCodeWithLine?.split('/')[1] ?? sku.sapLine },
-});
+/** A line of an order as one of its parts has it: what the part says lies over what the line does. */
+function partOf(sku: MergedSkuLine, part?: OrderPart | null): StoredLine {
+  const { planIn: _in, planOut: _out, projectTypes, amount, ...line } = sku;
+  const own = part && sku[part];
+  const said = Object.fromEntries(Object.entries(own ?? {}).filter(([, value]) => value !== null));
+  // An amount is of the pieces that it stands beside.
+  return {
+    ...line,
+    projectType: line.projectType ?? projectTypes,
+    amount: own ? own.amount : amount,
+    ...said,
+  };
+}
+
+const lineOf = (stored: StoredLine, key: number): OrderLine => {
+  const { price, amount, sapCodeWithLine, sapLine } = stored;
+  const quantity = stored.quantity ?? 0;
+  return {
+    key,
+    itemId: stored.itemId,
+    itemCode: stored.itemCode,
+    name: stored.itemName,
+    model: stored.itemModel,
+    image: stored.itemImg,
+    productTeamId: 0,
+    productTeamName: stored.productTeamName,
+    unit: stored.unit,
+    quantity,
+    oldQuantity: quantity,
+    shippedQuantity: stored.sapPostingyQuantity ?? 0,
+    price,
+    fee: amount ?? feeOf({ price, quantity }),
+    isFree: !!stored.free,
+    deliveryDate: dayOf(stored.deliveryDate),
+    planItemId: stored.planItemId,
+    useWay: stored.useWay,
+    useWayDesc: stored.useWayDesc,
+    volume: stored.volume,
+    stored: { ...stored, sapLine: sapCodeWithLine?.split('/')[1] ?? sapLine },
+  };
+};
 
 /** A change that was kept or rejected: the order shows what it asks for. */
 const ASKS_FOR_CHANGE = [11, 22];
@@ -45,19 +59,18 @@ export function linesOfParts(
   { status, purchaseOrderMergeSkuVoList: skus }: PurchaseOrderRecord,
   parts: readonly OrderPart[] = allParts,
 ): OrderLine[] {
-  const placedLine = (sku: MergedSkuLine, stored: Partial<OrderLinePart>, key: number) => {
-    const line = lineOf(sku, stored, key);
+  const placedLine = (sku: MergedSkuLine, part?: OrderPart) => {
+    const stored = partOf(sku, part);
+    const line = { ...lineOf(stored, stored.id ?? stored.itemId), part };
     return ASKS_FOR_CHANGE.includes(status)
       ? { ...line, oldQuantity: stored.oldQuantity || line.quantity }
       : line;
   };
-  return skus.flatMap((sku) => {
-    if (!sku.planIn && !sku.planOut) return [placedLine(sku, sku, sku.id ?? sku.itemId)];
-    return parts.flatMap((part) => {
-      const stored = sku[part];
-      return stored ? [{ ...placedLine(sku, stored, stored.id), part }] : [];
-    });
-  });
+  return skus.flatMap((sku) =>
+    sku.planIn || sku.planOut
+      ? parts.filter((part) => sku[part]).map((part) => placedLine(sku, part))
+      : placedLine(sku),
+  );
 }
 
 /** Whether a change asks for the order as it is, as far as the app can tell. */
@@ -91,16 +104,23 @@ export const linesOfDraft = (
   teams: readonly ProductTeam[] = [],
 ): OrderLine[] =>
   skus.map((sku, place) => {
-    const part = sku.planIn ?? sku.planOut ?? sku;
-    const quantity = sku.quantity ?? (sku.planIn?.quantity ?? 0) + (sku.planOut?.quantity ?? 0);
+    const { planIn, planOut } = sku;
+    const part = partOf(sku, (planIn && 'planIn') || (planOut && 'planOut'));
     const planLine = planLines.find(({ itemCode }) => isSameId(itemCode, sku.itemCode));
-    const whole = { ...part, quantity, price: sku.price, amount: sku.amount };
+    // What its parts tell apart is one again, but for the day and the free supply.
+    const whole = {
+      ...part,
+      quantity: sku.quantity ?? sum([planIn?.quantity, planOut?.quantity]).toNumber(),
+      oldQuantity: sku.oldQuantity ?? part.oldQuantity,
+      price: sku.price,
+      amount: sku.amount,
+    };
     // What is picked anew joins the first line of its goods; free pieces may stand on another.
     const isFirst = skus.findIndex(({ itemId }) => isSameId(itemId, sku.itemId)) === place;
     return {
-      ...lineOf(sku, whole, isFirst ? (planLine?.key ?? sku.itemId) : (part.id ?? place)),
+      ...lineOf(whole, isFirst ? (planLine?.key ?? sku.itemId) : (part.id ?? place)),
       productTeamId: teams.find(({ name }) => name === sku.productTeamName)?.id ?? 0,
-      oldQuantity: part.oldQuantity ?? 0,
+      oldQuantity: whole.oldQuantity ?? 0,
       planItemId: part.planItemId ?? planLine?.planItemId,
       openQuantity: planLine?.openQuantity,
     };

@@ -1,11 +1,9 @@
 import { addressLine } from 'app/components/record/address';
 import { RecordSection } from 'app/components/record/RecordSection';
-import { BY_EXPRESS } from '../editor/orderTypes';
+import { goesByExpress } from '../editor/orderTypes';
 import type { PurchaseOrderRecord } from '../purchaseOrderTypes';
 
-const shipmentTypes: Record<string, string> = { 1: '物流配送', [BY_EXPRESS]: '快递配送' };
-
-const goesByExpress = ({ shipmentType }: PurchaseOrderRecord) => Number(shipmentType) === BY_EXPRESS;
+const shipmentTypes: Record<string, string> = { 1: '物流配送', 2: '快递配送' };
 
 interface OrderReceiverProps {
   order: PurchaseOrderRecord;
