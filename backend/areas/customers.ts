@@ -1,3 +1,4 @@
+import type { RetailOrder } from 'app/features/order/orderTypes';
 import type { CustomerDraft } from 'app/features/resource/customers/customerService';
 import type { PotentialCustomer } from 'app/features/resource/resourceTypes';
 import { type Api, ok, refuse, refused, type User } from '../api';
@@ -117,12 +118,19 @@ function found(state: State, user: User, query: Record<string, string>) {
   );
 }
 
-/** The customer of an order that was placed has bought. */
-export function customerBought({ resourceBook }: State, storeId: number, id: unknown) {
-  const customer = resourceBook.customers.find(
-    (one) => one.storeId === storeId && String(one.id) === String(id),
-  );
-  if (customer) Object.assign(customer, { followStatus: BOUGHT, buyDate: now(), updatedAt: now() });
+/** A customer has bought as long as one of the orders stands. `order` was placed or cancelled. */
+export function followOrder({ resourceBook, orders }: State, order: RetailOrder) {
+  const isOf = (id: unknown) => String(id) === String(order.intentCustomerId);
+  const customer = resourceBook.customers.find((one) => one.storeId === order.storeId && isOf(one.id));
+  if (!customer) return;
+  const has = orders.some(({ intentCustomerId, status }) => isOf(intentCustomerId) && status >= 0);
+  const isFollowed = resourceBook.follows.some(({ customerId }) => isOf(customerId));
+  const before = customer.auditStatus ? (isFollowed ? FOLLOWED : VALID) : 0;
+  Object.assign(customer, {
+    followStatus: has ? BOUGHT : before,
+    buyDate: has ? (customer.buyDate ?? now()) : undefined,
+    updatedAt: now(),
+  });
 }
 
 export function addCustomers(api: Api) {

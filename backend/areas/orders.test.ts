@@ -89,3 +89,24 @@ it('lets a dealer act on the orders of its own account, as far as the rights the
   for (const order of data)
     expect(order).toMatchObject({ status: 1, isClosed: 0, purchaserDealerName: '富阳恒泰家电经营部' });
 });
+
+it('a customer has bought as long as one of the orders stands', async () => {
+  const clerk = await signIn(server, people.clerk);
+  const owner = await signIn(server, people.owner);
+  const customer = getState().resourceBook.customers.find(
+    ({ userId, followStatus }) => userId === people.clerk.userId && followStatus === 2,
+  );
+  const { id: intentCustomerId, storeId, name, mobile } = customer ?? {};
+  const place = async (operateCode: string) => {
+    const sent = { storeId, operateCode, intentCustomerId, purchaserName: name, purchaserContract: mobile };
+    const items = [{ itemId: 11001, quantity: 1, retailPrice: '1999' }];
+    return (await clerk('POST', `${ORDERS}/new_order`, { ...sent, address: '文三路1号', items })).data.id;
+  };
+  const statuses = [];
+  const orders = [await place('first'), await place('second')];
+  for (const id of orders) {
+    statuses.push(customer?.followStatus);
+    await owner('DELETE', `${ORDERS}/${id}`);
+  }
+  expect([...statuses, customer?.followStatus]).toEqual([3, 3, 2]);
+});

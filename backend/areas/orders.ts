@@ -4,7 +4,7 @@ import { type Api, data, ok, once, refuse, Stop, type User } from '../api';
 import { now } from '../clock';
 import { isOneOf, nextId, page } from '../rows';
 import type { State } from '../state';
-import { customerBought } from './customers';
+import { followOrder } from './customers';
 import { leadToOrder } from './leads';
 import { changedBy, move, newOrder, refusalOf } from './orderRecord';
 import { canBeCancelled } from './orderRules';
@@ -64,7 +64,7 @@ function place(state: State, user: User, sent: Sent) {
   const order = newOrder({ id, store, clerk: user, createdAt: now() }, sent);
   state.orders.unshift(order);
   if (lead) lead.orderId = id;
-  customerBought(state, order.storeId, order.intentCustomerId);
+  followOrder(state, order);
   return data({ id, orderSerial: order.orderSerial });
 }
 
@@ -117,6 +117,7 @@ export function addOrders(api: Api) {
     storeFor(state, user, order.storeId, 'order_cancel');
     if (isForeign(user, order) || order.isClosed || !canBeCancelled(order)) return refuse('该订单不可取消');
     move(order, 'cancel');
+    followOrder(state, order);
     return ok(true);
   });
 
