@@ -11,7 +11,7 @@ import { phrase } from 'framework/core/phrase';
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { Fragment, memo, type ReactNode } from 'react';
+import { Fragment, memo, type ReactNode, startTransition, useEffect, useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import {
   getOrderStatusDesc,
@@ -45,6 +45,19 @@ function paymentText({ paymentType, paymentFee, purchaserDealerName }: PlacedOrd
   return purchaserDealerName ? '付款方式: 全款' : '全款';
 }
 
+/** So many lines fill a screen. */
+const SCREENFUL = 8;
+
+/** The lines that can be in sight, and the others a few at a time between whatever else there is to do. */
+function useLinesSoFar<Line>(lines: readonly Line[]) {
+  const [count, setCount] = useState(SCREENFUL);
+  const isLong = count < lines.length;
+  useEffect(() => {
+    if (isLong) startTransition(() => setCount(count + SCREENFUL));
+  }, [isLong, count]);
+  return isLong ? lines.slice(0, count) : lines;
+}
+
 /** An order in a list; a cancelled one is grey. */
 export const OrderCard = memo(function OrderCard<Order extends PlacedOrder>({
   order,
@@ -52,7 +65,7 @@ export const OrderCard = memo(function OrderCard<Order extends PlacedOrder>({
   factsOf,
 }: OrderCardProps<Order>) {
   const { purchaserName, acts } = order;
-  const items = factsOf ? [] : order.items;
+  const items = useLinesSoFar(factsOf ? [] : order.items);
   const look = isCancelled(order) ? 'gray' : 'normal';
   const text = [styles.text, look === 'gray' && styles.dim];
   const open = () => onPress(order);
