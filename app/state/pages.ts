@@ -67,8 +67,7 @@ export function createPages<Row>(pageSize: number, keyOf: (row: Row) => string |
       const { data, total, totalPage, empty } = pages.at(-1) ?? {};
       const isShort = empty == null && (data?.length ?? 0) < pageSize;
       const isNew = list.length > join(all.slice(0, -1), keyOf).list.length;
-      const nomore =
-        totalPage == null ? isShort || !isNew || list.length === total : pageNo >= totalPage;
+      const nomore = totalPage == null ? isShort || !isNew || list.length === total : pageNo >= totalPage;
       if (before?.stale || (before?.restless ? nomore : before && hasShifted)) return load(fetch, pageNo);
       return { list, pageNo, nomore, total, stale: false, restless: before?.restless ?? hasShifted };
     } catch (failure) {
