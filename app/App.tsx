@@ -1,5 +1,6 @@
+import { AboveKeyboard } from 'framework/ui-kit/AboveKeyboard';
 import { PortalHost } from 'framework/ui-kit/Portal';
-import { Dimensions, KeyboardAvoidingView, Platform } from 'react-native';
+import { Dimensions } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
 import { VersionPrompt } from './features/session/login/VersionPrompt';
@@ -18,10 +19,9 @@ export function App() {
   return (
     <StoreProvider store={store}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics ?? wholeWindow}>
-        {/* An Android window that reaches below the system's bars keeps its size when the keyboard opens. */}
-        <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'android'} style={{ flex: 1 }}>
+        <AboveKeyboard style={{ flex: 1 }}>
           <RootNavigator messageBadge={<MessageBadge />} />
-        </KeyboardAvoidingView>
+        </AboveKeyboard>
         <VersionPrompt />
         <PortalHost />
         <TapShield />

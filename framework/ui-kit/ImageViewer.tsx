@@ -1,17 +1,10 @@
 import { useEffect } from 'react';
-import {
-  Animated,
-  ScrollView,
-  StyleSheet,
-  Text,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, StyleSheet, Text, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from './IconButton';
 import { Image } from './Image';
 import { Portal } from './Portal';
+import { ScrollView } from './scrolling';
 import { createStyles } from './styles';
 import { theme } from './theme';
 import { useDialog } from './useDialog';

@@ -1,18 +1,11 @@
 import type { RefObject } from 'react';
-import {
-  type StyleProp,
-  type TextInput,
-  type TextInputProps,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
 import { FieldError } from './FieldError';
 import { type FieldProps, useTextField } from './Form';
 import { IconButton } from './IconButton';
-import { Input } from './Input';
 import { NumberInput, type NumberRules } from './NumberInput';
 import { createStyles } from './styles';
+import { TextInput } from './TextInput';
 import { theme } from './theme';
 import { type NumberType, numberKeyboards } from './typedNumber';
 
@@ -42,7 +35,7 @@ export function TextField({
     style: [styles.text, style],
   };
   if (type === 'text' || type === 'password')
-    return <Input secureTextEntry={type === 'password'} {...input} />;
+    return <TextInput secureTextEntry={type === 'password'} {...input} />;
   const rules = { type, decimals, notNumber, problemOf };
   return <NumberInput keyboardType={numberKeyboards[type]} {...input} {...rules} />;
 }

@@ -1,7 +1,8 @@
 import { type ReactNode, useState } from 'react';
-import { type StyleProp, Text, TextInput, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from './IconButton';
+import { InputItem } from './InputItem';
 import { Buttons, type ButtonsProps, isCancel, type ModalButton } from './ModalButtons';
 import { Overlay } from './Overlay';
 import { Portal } from './Portal';
@@ -157,17 +158,15 @@ Modal.prompt = (
       onGone={gone}
     >
       {!!message && <Text style={styles.message}>{message}</Text>}
-      <TextInput
+      <InputItem
         autoFocus
-        defaultValue={defaultValue}
+        fieldProps={{ name: 'text', initialValue: defaultValue }}
         placeholder={placeholder}
-        placeholderTextColor={theme.input_color_placeholder}
         accessibilityLabel={placeholder ?? title}
         onChangeText={(typed) => {
           text = typed;
         }}
         onSubmitEditing={() => press(ok)}
-        style={styles.input}
       />
     </Modal>
   ));
@@ -209,15 +208,6 @@ const styles = createStyles({
   alone: { paddingBottom: 20 },
   body: { flexShrink: 1, paddingTop: 12, paddingBottom: 20, paddingHorizontal: 20, gap: 12 },
   message: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: theme.darkgray },
-  input: {
-    height: 44,
-    paddingHorizontal: 12,
-    borderRadius: theme.radius,
-    borderWidth: 1,
-    borderColor: theme.border_color_base,
-    fontSize: 16,
-    color: theme.dark,
-  },
   close: {
     position: 'absolute',
     top: 0,

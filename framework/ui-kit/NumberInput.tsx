@@ -1,6 +1,6 @@
 import { type RefObject, useRef, useState } from 'react';
-import type { TextInput, TextInputProps } from 'react-native';
-import { Input } from './Input';
+import type { TextInputProps } from 'react-native';
+import { TextInput } from './TextInput';
 import { Toast } from './Toast';
 import { type NumberField, shortest, typeNumber } from './typedNumber';
 import { useKeys } from './useKeys';
@@ -56,7 +56,7 @@ export function NumberInput({
   const composing = useKeys(field, take);
 
   return (
-    <Input
+    <TextInput
       {...props}
       ref={field}
       value={composing ?? text}

@@ -1,14 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type ReactNode, useContext, useRef, useState } from 'react';
-import {
-  Animated,
-  KeyboardAvoidingView,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AboveKeyboard } from './AboveKeyboard';
 import { FormContext } from './Form';
 import { Portal } from './Portal';
 import { getWindowHeight } from './styles';
@@ -86,8 +79,7 @@ function Layer({
           onPress={maskClosable && isThere ? onClose : undefined}
         />
       </Animated.View>
-      <KeyboardAvoidingView
-        behavior="padding"
+      <AboveKeyboard
         pointerEvents={isThere ? 'box-none' : 'none'}
         style={[styles.fill, bottom ? styles.bottom : styles.center]}
       >
@@ -101,7 +93,7 @@ function Layer({
         >
           {children}
         </Animated.View>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </View>
   );
 }

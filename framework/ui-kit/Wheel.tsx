@@ -1,13 +1,7 @@
 import { memo, useCallback, useEffect, useLayoutEffect, useRef } from 'react';
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  Text,
-} from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, Pressable, StyleSheet, Text } from 'react-native';
 import type { Option } from './option';
+import { ScrollView } from './scrolling';
 import { theme } from './theme';
 import { snapping, useWheelInput } from './wheelInput';
 

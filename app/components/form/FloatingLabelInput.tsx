@@ -5,7 +5,16 @@ import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles, rem } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, Easing, Platform, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  Easing,
+  Platform,
+  Pressable,
+  type StyleProp,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { RowText } from './RowText';
 import { isRequired, starred } from './starred';
 
@@ -145,16 +154,16 @@ function Label({ raised, isActive, children }: { raised: boolean; isActive: bool
   const between = (from: number, to: number) =>
     height.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
   return (
-    <Animated.Text
-      numberOfLines={1}
+    <Animated.View
       style={[
         styles.label,
-        isActive && styles.active,
         { transform: [{ translateY: between(rem(18), rem(5)) }, { scale: between(1, 11 / 14) }] },
       ]}
     >
-      {children}
-    </Animated.Text>
+      <Text numberOfLines={1} style={[styles.labelText, isActive && styles.active]}>
+        {children}
+      </Text>
+    </Animated.View>
   );
 }
 
@@ -168,12 +177,10 @@ const styles = createStyles({
     top: 0,
     left: 12,
     right: 12,
-    fontSize: 14,
-    lineHeight: 20,
-    color: theme.input_color_placeholder,
     transformOrigin: 'left center',
     pointerEvents: 'none',
   },
+  labelText: { fontSize: 14, lineHeight: 20, color: theme.input_color_placeholder },
   active: { color: theme.brown },
   besideArrow: { paddingRight: 40 },
   arrow: {

@@ -1,9 +1,9 @@
 import { Form, type FormInstance } from 'framework/ui-kit/Form';
-import { measureInScroll, typedIn } from 'framework/ui-kit/scrolling';
+import { FlatList, measureInScroll, ScrollView } from 'framework/ui-kit/scrolling';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { type ReactNode, useCallback, useRef } from 'react';
-import { FlatList, type FlatListProps, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type FlatListProps, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useHeldGuard, useLeaveGuard } from './useLeaveGuard';
 
 interface FormBodyProps<Values extends object, Row> {
@@ -49,13 +49,11 @@ export function FormBody<Values extends object, Row>({
     });
   }, []);
   const scrolling = {
-    ...typedIn,
     showsVerticalScrollIndicator: false,
-    style: isFixed && styles.fixed,
     contentContainerStyle: [styles.body, style],
   };
   return (
-    <Form form={form} style={styles.page} scrollTo={scrollTo}>
+    <Form form={form} style={[styles.page, isFixed && styles.fixed]} scrollTo={scrollTo}>
       {rows ? (
         <FlatList
           ref={list}

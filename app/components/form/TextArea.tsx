@@ -54,6 +54,5 @@ const styles = createStyles({
     fontSize: 12,
     lineHeight: 18,
     color: theme.gray,
-    pointerEvents: 'none',
   },
 });

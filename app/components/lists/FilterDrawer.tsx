@@ -1,10 +1,10 @@
 import { Button } from 'framework/ui-kit/Button';
 import { Drawer } from 'framework/ui-kit/Drawer';
-import { typedIn } from 'framework/ui-kit/scrolling';
+import { ScrollView } from 'framework/ui-kit/scrolling';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useLeaveGuard } from '../form/useLeaveGuard';
 import { FilterField } from './FilterField';
 import { type Filter, type FilterValues, valuesAfterReset } from './filters';
@@ -42,7 +42,7 @@ export function FilterDrawer({ visible, filters, values, onClose, onOk, onReset 
 
   return (
     <Drawer visible={visible} onClose={onClose}>
-      <ScrollView key={opening} style={styles.body} contentContainerStyle={styles.fields} {...typedIn}>
+      <ScrollView key={opening} style={styles.body} contentContainerStyle={styles.fields}>
         {opening > 0 &&
           filters.map((filter) => (
             <FilterField

@@ -1,4 +1,3 @@
-import { typedIn } from 'framework/ui-kit/scrolling';
 import { createStyles, rem } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import {
@@ -117,7 +116,6 @@ export function RowList<Row>({
         initialNumToRender={4}
         windowSize={5}
         showsVerticalScrollIndicator={false}
-        {...typedIn}
         keyboardDismissMode="on-drag"
         ListHeaderComponent={header}
         ListEmptyComponent={rows.length > 0 ? null : <NoRows {...state} text={emptyText} shape={shape} />}

@@ -1,1 +1,1 @@
-export { FlatList as Rows } from 'react-native';
+export { FlatList as Rows } from 'framework/ui-kit/scrolling';

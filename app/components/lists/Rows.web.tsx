@@ -1,5 +1,6 @@
+import { ScrollView } from 'framework/ui-kit/scrolling';
 import { memo, type ReactElement, startTransition, useEffect, useRef, useState } from 'react';
-import { type FlatListProps, Keyboard, ScrollView } from 'react-native';
+import { type FlatListProps, Keyboard } from 'react-native';
 import { useReturn } from '../page/useReturn';
 
 interface RowsProps<Row> extends FlatListProps<Row> {

@@ -1,16 +1,8 @@
-import { measureInScroll } from 'framework/ui-kit/scrolling';
+import { measureInScroll, ScrollView } from 'framework/ui-kit/scrolling';
 import { createStyles, rem } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import {
-  Animated,
-  Pressable,
-  ScrollView,
-  type StyleProp,
-  Text,
-  type View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, Pressable, type StyleProp, Text, type View, type ViewStyle } from 'react-native';
 
 const SLIDE_MS = 300;
 /** Between a tab's edge and its text. */

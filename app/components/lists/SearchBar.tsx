@@ -1,19 +1,11 @@
 import { IconButton } from 'framework/ui-kit/IconButton';
-import { Input } from 'framework/ui-kit/Input';
 import { Svg } from 'framework/ui-kit/Svg';
 import { createStyles } from 'framework/ui-kit/styles';
+import { TextInput } from 'framework/ui-kit/TextInput';
 import { theme } from 'framework/ui-kit/theme';
 import { useKeys } from 'framework/ui-kit/useKeys';
 import { type ReactNode, useRef, useState } from 'react';
-import {
-  Pressable,
-  type StyleProp,
-  Text,
-  type TextInput,
-  type TextInputProps,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, type StyleProp, Text, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 interface SearchBarProps extends Omit<TextInputProps, 'style'> {
@@ -73,7 +65,7 @@ export function SearchField({ style, defaultValue = '', ...field }: SearchFieldP
     <View style={[styles.box, style]}>
       <View style={styles.frame} />
       <Svg type="antkeluoic_sousuo" size={18} color={theme.input_color_placeholder} style={styles.glass} />
-      <Input
+      <TextInput
         accessibilityLabel={field.placeholder}
         placeholderTextColor={theme.input_color_placeholder}
         returnKeyType="search"

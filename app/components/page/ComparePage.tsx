@@ -1,8 +1,9 @@
 import { SegmentedControl } from 'framework/ui-kit/SegmentedControl';
+import { ScrollView } from 'framework/ui-kit/scrolling';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { type ReactNode, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import type { PageRecord } from '../record/useRecord';
 import { PageNavBar } from './PageNavBar';
 import { RecordBody } from './RecordBody';

@@ -1,7 +1,8 @@
+import { ScrollView } from 'framework/ui-kit/scrolling';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import type { ReactNode } from 'react';
-import { ScrollView, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { HomeHeader } from './HomeHeader';
 import { dayText, shortName } from './homeTexts';
 import { useToday } from './useToday';

@@ -1,9 +1,10 @@
 import { Image } from 'framework/ui-kit/Image';
 import { ImageViewer } from 'framework/ui-kit/ImageViewer';
+import { ScrollView } from 'framework/ui-kit/scrolling';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
-import { Pressable, ScrollView } from 'react-native';
+import { Pressable } from 'react-native';
 
 interface PhotoStripProps {
   /**

@@ -1,9 +1,10 @@
 import { hasId, type Id, toggledId } from 'framework/core/ids';
 import { Button } from 'framework/ui-kit/Button';
+import { ScrollView } from 'framework/ui-kit/scrolling';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
-import { Pressable, ScrollView, Text, View } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 import { PopupModal } from '../PopupModal';
 
 export interface Tag {

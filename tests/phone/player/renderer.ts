@@ -1,7 +1,7 @@
 import type { Bridge } from './bridge';
 import { ROOT, type Screen, WINDOW } from './screen';
 import type { Timers } from './timers';
-import type { Props, View } from './view';
+import { isWithin, type Props, type View } from './view';
 
 type Command = (view: View, args: never) => void;
 
@@ -26,7 +26,8 @@ export function createMeasures(screen: Screen) {
     },
     measureInWindow: (view: View, tell: (...place: number[]) => void) => tell(...placeOf(view)),
     measureLayout(view: View, other: View, failed: () => void, tell: (...place: number[]) => void) {
-      if (!screen.now(view)?.frame || !screen.now(other)?.frame) return failed();
+      const now = screen.now(view);
+      if (!now?.frame || !isWithin(now, other)) return failed();
       const [x, y, width, height] = placeOf(view);
       const [left, top] = placeOf(other);
       tell(x - left, y - top, width, height);

@@ -104,11 +104,13 @@ export function createUser(parts: Parts) {
     },
     /** Turns a wheel by hand until the text stands in its middle. */
     async turn(text: string) {
-      const label = await until(() => named(text).findLast(wheelOf), `No wheel shows "${text}"`);
+      const isAbove = (wheel?: View) => !!wheel && middleOf(wheel).y < keyboard.top();
+      const label = await until(
+        () => named(text).findLast((view) => isAbove(wheelOf(view))),
+        `No wheel above the keyboard shows "${text}"`,
+      );
       const wheel = wheelOf(label) as View;
       const distance = () => middleOf(label).y - middleOf(wheel).y;
-      if (middleOf(wheel).y > keyboard.top())
-        throw failure(`The wheel with "${text}" is behind the keyboard`);
       await scrolling.drag(wheel, { x: 0, y: distance() }, 10);
       if (Math.abs(distance()) > 1) throw failure(`The wheel turns ${distance()} points past "${text}"`);
     },

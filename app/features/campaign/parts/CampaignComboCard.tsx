@@ -3,9 +3,10 @@ import { ListCard } from 'app/components/lists/ListCard';
 import { GoodsPicture } from 'app/features/goods/parts/GoodsPicture';
 import { Price } from 'app/features/goods/parts/Price';
 import { Button } from 'framework/ui-kit/Button';
+import { ScrollView } from 'framework/ui-kit/scrolling';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { ScrollView, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { NOT_STARTED, type OfferedCombo, RUNNING } from '../campaigns';
 
 /** The form that a combo can begin. */

@@ -1,8 +1,9 @@
 import { ScrollTabs } from 'app/components/lists/ScrollTabs';
+import { ScrollView } from 'framework/ui-kit/scrolling';
 import { createStyles, rem } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Fragment, type ReactNode, useRef, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, Text, View } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, Text, View } from 'react-native';
 import type { Campaign } from '../campaignService';
 import { type OfferedCombo, offersOf } from '../campaigns';
 

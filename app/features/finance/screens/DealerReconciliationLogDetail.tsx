@@ -1,7 +1,7 @@
 import { EditorFrame } from 'app/components/page/EditorFrame';
+import { ScrollView } from 'framework/ui-kit/scrolling';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { ScrollView } from 'react-native';
 import { MonthStatement } from '../reconciliation/MonthStatement';
 import { confirmedTables, verdictOn } from '../reconciliation/statement';
 import { TableLine } from '../reconciliation/TableCard';

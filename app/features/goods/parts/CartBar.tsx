@@ -5,10 +5,11 @@ import { PopupModal } from 'app/components/PopupModal';
 import { TapArea } from 'app/components/TapArea';
 import type { CartModel } from 'app/state/cart';
 import { useModel } from 'app/state/model';
+import { ScrollView } from 'framework/ui-kit/scrolling';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { type ReactNode, useState } from 'react';
-import { Pressable, ScrollView, Text, View } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 interface CartBarProps<Line extends { name: string; quantity: number }> {

@@ -14,10 +14,11 @@ import type { PagedModel } from 'app/state/pagedModel';
 import { isSameId } from 'framework/core/ids';
 import { isDeepEqual } from 'framework/core/isDeepEqual';
 import { IconButton } from 'framework/ui-kit/IconButton';
+import { ScrollView } from 'framework/ui-kit/scrolling';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { type ReactNode, useEffect, useState } from 'react';
-import { Pressable, ScrollView, Text, View } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Category } from '../itemService';
 

@@ -1,8 +1,9 @@
 import { yuan } from 'app/components/formatMoney';
 import { phrase } from 'framework/core/phrase';
+import { ScrollView } from 'framework/ui-kit/scrolling';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { ScrollView, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import type { ChosenCampaignCombo } from '../goodsTypes';
 import { comboOf } from '../orderLines';
 import { GoodsPicture } from './GoodsPicture';

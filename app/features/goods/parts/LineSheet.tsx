@@ -5,10 +5,11 @@ import { Button } from 'framework/ui-kit/Button';
 import { FieldError } from 'framework/ui-kit/FieldError';
 import { TextField, type TextFieldProps } from 'framework/ui-kit/InputItem';
 import { Svg } from 'framework/ui-kit/Svg';
+import { ScrollView } from 'framework/ui-kit/scrolling';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import type { ReactNode } from 'react';
-import { Pressable, ScrollView, Text, View } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 
 interface LineSheetProps {
   visible: boolean;
@@ -28,12 +29,7 @@ export const LineSheet = ({ visible, title, onClose, onConfirm, total, pane, chi
   <PopupModal visible={visible} title={title} closeable onClose={onClose}>
     {pane || (
       <>
-        <ScrollView
-          style={styles.scroll}
-          contentContainerStyle={styles.rows}
-          bounces={false}
-          keyboardShouldPersistTaps="handled"
-        >
+        <ScrollView style={styles.scroll} contentContainerStyle={styles.rows} bounces={false}>
           {children}
           {total !== undefined && <SheetText label="商品总额">{yuan(total)}</SheetText>}
         </ScrollView>

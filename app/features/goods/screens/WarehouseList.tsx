@@ -7,11 +7,11 @@ import { configCenter } from 'app/features/config/configCenter';
 import { currentStoreId } from 'app/features/home/currentStore';
 import { router } from 'app/router/router';
 import { dispatch, useModel } from 'app/state/model';
-import { typedIn } from 'framework/ui-kit/scrolling';
+import { ScrollView } from 'framework/ui-kit/scrolling';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Fragment, useState } from 'react';
-import { Keyboard, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
 import type { WarehouseListParams } from '../routes';
 import { warehouse } from '../warehouse';
 import type { StoreWarehouse } from '../warehouseService';
@@ -84,9 +84,7 @@ export default function WarehouseList({ params: { storeId, onSelected } }: { par
               onPress={() => !text && stopSearch()}
               style={styles.mask}
             />
-            <ScrollView style={styles.found} {...typedIn}>
-              {rows(found ?? [])}
-            </ScrollView>
+            <ScrollView style={styles.found}>{rows(found ?? [])}</ScrollView>
           </View>
         )}
       </View>

@@ -1,8 +1,9 @@
 import { Svg } from 'framework/ui-kit/Svg';
+import { FlatList } from 'framework/ui-kit/scrolling';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import type { ReactElement } from 'react';
-import { FlatList, Pressable, Text, View } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 import { bestFirst } from '../amounts';
 import type { Sales } from '../storeService';
 

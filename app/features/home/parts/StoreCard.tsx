@@ -7,10 +7,11 @@ import { useLoading } from 'app/state/loading';
 import { useModel } from 'app/state/model';
 import { isSameId } from 'framework/core/ids';
 import { Svg } from 'framework/ui-kit/Svg';
+import { FlatList } from 'framework/ui-kit/scrolling';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useEffect, useRef, useState } from 'react';
-import { FlatList, Pressable, Text, View } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 import { openStore } from '../openStore';
 import { storeList } from '../storeList';
 import type { StoreId } from '../storeService';
@@ -82,7 +83,6 @@ export function StoreCard() {
         renderItem={({ item }) => <StoreListItem store={item} type={typeOf(item.type)} onOpen={open} />}
         ItemSeparatorComponent={Line}
         ListEmptyComponent={isLoading ? <Skeleton shape="facts" /> : <EmptyPage text="无对应门店" />}
-        keyboardShouldPersistTaps="handled"
       />
       <LoadingMark visible={busy || (isLoading && list.length > 0)} />
     </View>

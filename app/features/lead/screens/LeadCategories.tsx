@@ -13,10 +13,11 @@ import { phrase } from 'framework/core/phrase';
 import { Button } from 'framework/ui-kit/Button';
 import { Checkbox } from 'framework/ui-kit/Checkbox';
 import { Svg } from 'framework/ui-kit/Svg';
+import { ScrollView } from 'framework/ui-kit/scrolling';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useState } from 'react';
-import { Pressable, ScrollView, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import type { InterestCategory } from '../leadTypes';
 import type { CategoryParams } from '../routes';
 

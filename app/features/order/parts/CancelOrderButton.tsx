@@ -2,10 +2,11 @@ import { router } from 'app/router/router';
 import { Button } from 'framework/ui-kit/Button';
 import { Checkbox } from 'framework/ui-kit/Checkbox';
 import { Modal } from 'framework/ui-kit/Modal';
+import { ScrollView } from 'framework/ui-kit/scrolling';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useRef, useState } from 'react';
-import { ScrollView, Text } from 'react-native';
+import { Text } from 'react-native';
 
 const NOTICE =
   '订单信息一经取消不可恢复，请确保取消订单前已与消费者、管理员、财务管理员确认知晓订单取消原因，务必慎重操作！';

@@ -1,8 +1,9 @@
 import { PageContainer } from 'app/components/page/PageContainer';
 import { PageNavBar } from 'app/components/page/PageNavBar';
+import { ScrollView } from 'framework/ui-kit/scrolling';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { ScrollView, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 
 export interface LegalDocument {
   /** The header's title. */

@@ -5,11 +5,12 @@ import { MapPin } from 'app/images/MapPin';
 import { router } from 'app/router/router';
 import { isSameId } from 'framework/core/ids';
 import { getStore } from 'framework/core/storage';
+import { FlatList } from 'framework/ui-kit/scrolling';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { type MapPlace, type MapPoint, MapView } from 'host/map';
 import { useEffect, useState } from 'react';
-import { FlatList, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { PlaceRow } from '../address/PlaceRow';
 import { PlaceSearch } from '../address/PlaceSearch';
 import { usePlaces } from '../address/usePlaces';
@@ -68,7 +69,6 @@ export default function AddressMap({ params }: { params: AddressMapParams }) {
         )}
         onEndReached={loadMore}
         onEndReachedThreshold={0.5}
-        keyboardShouldPersistTaps="handled"
         ListEmptyComponent={
           <Text style={styles.empty}>
             {places ? '没有找到相关地点，换个关键字试试' : '移动地图或输入关键字，选择一个地点'}

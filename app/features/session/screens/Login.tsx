@@ -7,12 +7,12 @@ import { router } from 'app/router/router';
 import { Button } from 'framework/ui-kit/Button';
 import { Checkbox } from 'framework/ui-kit/Checkbox';
 import { Form, useForm } from 'framework/ui-kit/Form';
-import { typedIn } from 'framework/ui-kit/scrolling';
+import { ScrollView } from 'framework/ui-kit/scrolling';
 import { createStyles } from 'framework/ui-kit/styles';
 import { Toast } from 'framework/ui-kit/Toast';
 import { theme } from 'framework/ui-kit/theme';
 import { useEffect, useRef, useState } from 'react';
-import { Image, Pressable, ScrollView, Text, View } from 'react-native';
+import { Image, Pressable, Text, View } from 'react-native';
 import { Banner } from '../login/Banner';
 import { passwordRules, phoneRules } from '../login/rules';
 import { type LoginValues, useSignIn } from '../login/useSignIn';
@@ -56,7 +56,7 @@ export default function Login() {
   };
 
   return (
-    <ScrollView style={styles.page} {...typedIn} bounces={false}>
+    <ScrollView style={styles.page} bounces={false}>
       <Banner />
       <View style={styles.content}>
         <View style={styles.brand}>

@@ -1,10 +1,10 @@
 import { PageNavBar } from 'app/components/page/PageNavBar';
 import { getStore } from 'framework/core/storage';
-import { typedIn } from 'framework/ui-kit/scrolling';
+import { ScrollView } from 'framework/ui-kit/scrolling';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useEffect, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { CodeStep } from '../login/CodeStep';
 import { PasswordStep } from '../login/PasswordStep';
 import type { PasswordParams } from '../routes';
@@ -20,7 +20,7 @@ export function SetPassword({ title, needLogout, needOrigonPassword }: PasswordP
   return (
     <View style={styles.page}>
       <PageNavBar>{title}</PageNavBar>
-      <ScrollView contentContainerStyle={styles.content} {...typedIn}>
+      <ScrollView contentContainerStyle={styles.content}>
         {proved ? (
           <PasswordStep phone={proved} needOld={needOrigonPassword} />
         ) : (

@@ -8,9 +8,10 @@ import { user } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import type { Target } from 'app/router/routes';
 import { useModel } from 'app/state/model';
+import { ScrollView } from 'framework/ui-kit/scrolling';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { UserHeader } from '../account/UserHeader';
 
 /** The "我" tab of every home. */
