@@ -138,6 +138,6 @@ function reviewEntry(review: AnnualReview, place: number): TimelineEntry {
     title: phrase`${verificationYear}年`,
     lines: [`公司名称：${companyName ?? ''}`, `审核时间：${dayOf(createdAt) ?? ''}`],
     right: <CodeText of={reviewStatus(status)} />,
-    dotStyle: status === null ? openDot : status === 1 ? passedDot : notPassedDot,
+    dotStyle: status == null ? openDot : Number(status) === 1 ? passedDot : notPassedDot,
   };
 }
