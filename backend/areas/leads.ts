@@ -1,5 +1,6 @@
 import type { Lead, LeadDraft, LeadMember, ShareRecord } from 'app/features/lead/leadTypes';
 import dayjs from 'dayjs';
+import { hasId } from 'framework/core/ids';
 import { type Api, data, once, refuse, refused, type User } from '../api';
 import { now } from '../clock';
 import { nextId, page } from '../rows';
@@ -123,7 +124,7 @@ const clerksOf = (state: State, { storeId, createById }: LeadRecord) =>
   );
 
 function share(state: State, user: User, lead: LeadRecord, ids: readonly number[]) {
-  const sharers = clerksOf(state, lead).filter(({ userId }) => ids.includes(userId));
+  const sharers = clerksOf(state, lead).filter(({ userId }) => hasId(ids, userId));
   lead.sharedWith = sharers.map(({ userId }) => userId);
   lead.shareRecords.unshift({
     createdAt: now(),

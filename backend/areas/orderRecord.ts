@@ -2,6 +2,7 @@ import type { RetailOrderLine } from 'app/features/goods/goodsTypes';
 import type { OrderDraft, RetailOrder, SalesOrder, WholesaleOrder } from 'app/features/order/orderTypes';
 import dayjs from 'dayjs';
 import { decimal, sum } from 'framework/core/decimal';
+import { isSameId } from 'framework/core/ids';
 import { pick } from '../rows';
 import { goodsById } from '../seed/catalogue';
 import { type Store, storeCode } from '../seed/shops';
@@ -102,7 +103,7 @@ export function withContent<Order extends SalesOrder>(order: Order, sent: OrderD
     let next = Math.max(order.id * 100 + first, ...known.map((id) => id + 1));
     return (list ?? []).map((sold) => {
       if (isWholesale(order)) return wholesaleLineOf(sold);
-      const line = lineOf(sold, known.find((id) => id === sold.id) ?? next++);
+      const line = lineOf(sold, known.find((id) => isSameId(id, sold.id)) ?? next++);
       return { ...line, ...notInstalled(line) };
     });
   };
@@ -264,8 +265,8 @@ export function refusalOf(sent: OrderDraft, hasPriceBounds = true): string | und
 }
 
 /** An order never moves to another store; one that is sent without a store stays where it is. */
-const isForeign = (order: OrderDraft, { storeId = order.storeId }: OrderDraft) =>
-  String(storeId) !== String(order.storeId);
+const isForeign = (order: OrderDraft, { storeId }: OrderDraft) =>
+  String(storeId ?? order.storeId) !== String(order.storeId);
 
 /** The order as a change leaves it; a text says why the change is not taken. */
 export function changedBy<Order extends SalesOrder>(order: Order, sent: OrderDraft): Order | string {

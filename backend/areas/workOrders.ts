@@ -4,6 +4,7 @@ import type {
   InstallWorkOrderRequest,
   RetailOrder,
 } from 'app/features/order/orderTypes';
+import { isSameId } from 'framework/core/ids';
 import { type Api, ok, refuse } from '../api';
 import { now } from '../clock';
 import { page } from '../rows';
@@ -56,7 +57,7 @@ export function addWorkOrders(api: Api) {
     for (const { orderSerial, skuOrderId, quantity } of body.createWorkOrders ?? []) {
       const known = state.orders.find((order) => order.orderSerial === orderSerial);
       const order = orderFor(state, user, known?.id);
-      const line = order.items?.find((one) => one.skuOrderId === skuOrderId);
+      const line = order.items?.find((one) => isSameId(one.skuOrderId, skuOrderId));
       const count = Number(quantity);
       if (order.status < 0 || order.isClosed) return refuse('订单已取消或关闭，不能报装');
       if (!line?.canCreateWorkOrder) return refuse('该商品不能报装');

@@ -5,7 +5,7 @@ import { bodyOf, given, type Page, type PageQuery, path } from 'framework/core/r
 const CLERKS = '/api/admin/mobile/clerk';
 
 /** The profile comes only to those who look after the store's staff. */
-export interface StoreClerk extends PersonProfile {
+export interface StoreClerk extends Omit<PersonProfile, 'longitude' | 'latitude' | 'adCode'> {
   id: number;
   /** By which the clerk signs in, and owns records. */
   userId: number;

@@ -74,7 +74,8 @@ export interface PersonProfile {
 }
 
 /** The user's profile. */
-export interface UserDetailInfo extends PersonProfile {
+export interface UserDetailInfo
+  extends Omit<PersonProfile, 'birthday' | 'provinceId' | 'cityId' | 'regionId'> {
   id?: number;
   name?: string;
   mobile?: string;

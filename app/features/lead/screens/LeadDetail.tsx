@@ -7,14 +7,16 @@ import { useOneRun } from 'app/components/useOneRun';
 import { campaigns, RUNNING } from 'app/features/campaign/campaigns';
 import { configCenter } from 'app/features/config/configCenter';
 import { comboOf } from 'app/features/goods/orderLines';
-import { closedText, currentStore } from 'app/features/home/currentStore';
+import { closedText, currentStore, currentStoreId } from 'app/features/home/currentStore';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
 import { isSameId } from 'framework/core/ids';
 import { Button } from 'framework/ui-kit/Button';
 import { Toast } from 'framework/ui-kit/Toast';
+import { useState } from 'react';
 import { orderStart } from '../leadForm';
 import { isOwnLead, isWorkable } from '../leadRights';
+import { readLead } from '../leadService';
 import { leads } from '../leads';
 import type { Lead } from '../leadTypes';
 import { LeadPage } from '../parts/LeadPage';
@@ -22,7 +24,8 @@ import type { LeadParams } from '../routes';
 
 /** A lead of the store: it is worked on until it becomes an order. */
 export default function LeadDetail({ params }: { params: LeadParams }) {
-  const { opportunity } = params;
+  // A notification may not say whose the lead is.
+  const [opportunity] = useState(() => readLead(params.opportunity, currentStoreId()));
   const {
     record: lead = opportunity,
     refresh,
