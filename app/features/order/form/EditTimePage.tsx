@@ -103,7 +103,7 @@ function EditTimeForm({ orderId, order, store, may, kind }: EditTimeFormProps) {
   return (
     <>
       <FormBody form={form} isSaving={isSaving} held={change}>
-        <OrderHeader order={order} showStatus isEdit />
+        <OrderHeader order={order} showStatus isEdit isWholesale={isWholesale} />
         <LoadedPart label="门店信息" of={store} />
         <CustomerInfoCard from={order} />
         <OrderItemsSection {...lines} from={order} />

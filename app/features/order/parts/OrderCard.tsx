@@ -28,6 +28,8 @@ interface OrderCardProps<Order extends PlacedOrder> {
   onPress: (order: Order) => void;
   /** What the card says of the order in place of its goods. */
   factsOf?: (order: Order) => FactGridProps['facts'];
+  /** Known by its number, and not by a customer. */
+  isWholesale?: boolean;
 }
 
 const isCancelled = ({ status }: PlacedOrder) => Number(status) === orderStatus.cancelled;
@@ -39,10 +41,10 @@ function statusText(order: PlacedOrder) {
   return getOrderStkStatusDesc(stockOut).text;
 }
 
-function paymentText({ paymentType, paymentFee, purchaserDealerName }: PlacedOrder) {
+function paymentText({ paymentType, paymentFee }: PlacedOrder, isWholesale: boolean) {
   if (paymentType === paymentTypePart) return `预付金额：${yuan(paymentFee)}`;
   if (paymentType !== paymentTypeAll) return '';
-  return purchaserDealerName ? '付款方式: 全款' : '全款';
+  return isWholesale ? '付款方式: 全款' : '全款';
 }
 
 /** So many lines fill a screen. */
@@ -63,6 +65,7 @@ export const OrderCard = memo(function OrderCard<Order extends PlacedOrder>({
   order,
   onPress,
   factsOf,
+  isWholesale = false,
 }: OrderCardProps<Order>) {
   const { purchaserName, acts } = order;
   const items = useLinesSoFar(factsOf ? [] : order.items);
@@ -73,7 +76,7 @@ export const OrderCard = memo(function OrderCard<Order extends PlacedOrder>({
     <View style={styles.card}>
       {/* The card's button is the part below: a phone number can't stand inside a button. */}
       <Pressable style={styles.title} onPress={open} tabIndex={-1}>
-        {order.purchaserDealerName ? (
+        {isWholesale ? (
           <Text style={[styles.text, styles.serial, look === 'gray' && styles.dim]}>{order.orderSerial}</Text>
         ) : (
           <Customer order={order} isDim={look === 'gray'} />
@@ -105,7 +108,7 @@ export const OrderCard = memo(function OrderCard<Order extends PlacedOrder>({
         ))}
         <View style={styles.foot}>
           {!factsOf && <Text style={[styles.text, styles.status]}>{statusText(order)}</Text>}
-          <Text style={text}>{paymentText(order)}</Text>
+          <Text style={text}>{paymentText(order, isWholesale)}</Text>
           <Text style={text}>
             总金额：<Text style={look === 'normal' && styles.total}>{yuan(order.fee)}</Text>
           </Text>

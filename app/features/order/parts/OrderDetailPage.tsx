@@ -64,7 +64,7 @@ export function OrderDetailPage({ orderId, kind, installOf, foot }: OrderDetailP
         const install = installOf?.(order, store.record);
         return (
           <>
-            <OrderHeader order={order} showStatus isDealer={isDealer} />
+            <OrderHeader order={order} showStatus isDealer={isDealer} isWholesale={isWholesale} />
             <LoadedPart label="门店信息" of={store} />
             <CustomerInfoCard from={order} />
             <OrderItemsSection

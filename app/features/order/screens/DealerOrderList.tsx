@@ -9,7 +9,7 @@ export const { onEnter } = dealerOrderList;
 
 const open = ({ orderSerial }: WholesaleOrder) => router.push('DealerOrderDetail', { orderSerial });
 const renderOrder = (order: WholesaleOrder) => (
-  <OrderCard order={order} onPress={open} factsOf={wholesaleFacts} />
+  <OrderCard order={order} onPress={open} factsOf={wholesaleFacts} isWholesale />
 );
 
 /** The orders of the dealer's sub-dealers. */

@@ -14,13 +14,12 @@ interface OrderHeaderProps {
   isEdit?: boolean;
   /** At the dealer the lines alone tell of installs. */
   isDealer?: boolean;
+  isWholesale?: boolean;
 }
 
-const isWholesale = ({ purchaserDealerName }: OrderDraft) => !!purchaserDealerName;
-
 /** Who sold the goods; of a wholesale order also to whom. */
-const partiesOf = (order: OrderDraft) =>
-  isWholesale(order)
+const partiesOf = (order: OrderDraft, isWholesale: boolean) =>
+  isWholesale
     ? [
         { label: '发货经销商:', value: order.dealerName },
         { label: '收货经销商:', value: order.purchaserDealerName },
@@ -38,6 +37,7 @@ export function OrderHeader({
   showStatus = false,
   isEdit = false,
   isDealer = false,
+  isWholesale = false,
 }: OrderHeaderProps) {
   const { createdAt } = order;
   const stockOut = getOrderStkStatusDesc(order.stkOutStat);
@@ -47,10 +47,10 @@ export function OrderHeader({
       stamp={showStatus ? stampOf(order) : undefined}
       rows={[
         { label: '订单编号:', value: order.orderSerial },
-        ...partiesOf(order),
+        ...partiesOf(order, isWholesale),
         showStatus &&
           !isEdit &&
-          !isWholesale(order) && {
+          !isWholesale && {
             label: '红包发放状态:',
             extra: <RedPacket sent={order.sendRedpack === 1} />,
           },
