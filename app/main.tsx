@@ -1,4 +1,5 @@
 import 'host/text';
+import { rootTaps } from 'framework/ui-kit/rootTaps';
 import { AppRegistry, LogBox } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { App } from './App';
@@ -9,7 +10,7 @@ LogBox.ignoreLogs(['HandledFailure', 'Non-serializable values were found in the 
 
 start();
 AppRegistry.registerComponent('korlo-mobile', () => () => (
-  <GestureHandlerRootView style={{ flex: 1 }}>
+  <GestureHandlerRootView {...rootTaps} style={{ flex: 1 }}>
     <App />
   </GestureHandlerRootView>
 ));

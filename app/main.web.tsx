@@ -1,6 +1,7 @@
 import 'host/phoneColumn';
 import 'host/backButton';
 import 'host/spaceKey';
+import 'framework/ui-kit/rootTaps';
 import { createRoot } from 'react-dom/client';
 import { InteractionManager } from 'react-native';
 import { enableScreens } from 'react-native-screens';

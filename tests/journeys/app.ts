@@ -102,10 +102,11 @@ export async function tapTwice(target: Locator) {
   await target.click({ trial: true });
   await target.evaluate(async (element) => {
     const { x, y, width, height } = element.getBoundingClientRect();
+    const [clientX, clientY] = [x + width / 2, y + height / 2];
     const tap = () =>
       document
-        .elementFromPoint(x + width / 2, y + height / 2)
-        ?.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true }));
+        .elementFromPoint(clientX, clientY)
+        ?.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true, clientX, clientY }));
     tap();
     // The page draws what the first tap has changed.
     for (let turn = 0; turn < 10; turn += 1) await null;

@@ -82,7 +82,7 @@ test('on a slow line a clerk files photos once; the head office rejects, the cle
   await page.getByRole('tab', { name: '已驳回' }).click();
   await expect(page.getByText('吊旗没有拍全')).toBeVisible();
   await page.getByRole('button', { name: '编辑' }).filter({ visible: true }).first().click();
-  await page.getByRole('button', { name: '删除', exact: true }).first().click();
+  await tapTwice(page.getByRole('button', { name: '删除', exact: true }).first());
   // A notification in the middle of the form takes nothing from it.
   await openNotice(page, 'DataCollectionSaleServiceDetail', {
     activityId: 907,

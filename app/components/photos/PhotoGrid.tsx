@@ -84,8 +84,8 @@ export function PhotoGrid<Photo extends UploadedPhoto = UploadedPhoto>({
             />
           </View>
         ))}
-        {uploads.map((upload, place) => (
-          <UploadTile key={place} upload={upload} style={styles.upload} />
+        {uploads.map((upload) => (
+          <UploadTile key={upload.id} upload={upload} style={styles.upload} />
         ))}
         {images.length + uploads.length < max && (
           <TakeTile label={label} onPress={take} style={styles.input}>

@@ -7,6 +7,7 @@ import { pickPhoto, storePhoto } from './storePhoto';
 
 /** A photo on its way to the backend, or one that didn't get there. */
 export interface Upload {
+  id: number;
   picture: string;
   /** Of 100. */
   sent: number;
@@ -20,6 +21,8 @@ interface Awaited {
   failed: boolean;
   isHidden: () => boolean;
 }
+
+let lastId = 0;
 
 /** What every form still waits for, by the upload's own key. */
 const all = new Map<AbortController, Awaited>();
@@ -83,9 +86,11 @@ export function useUploads({ ossPath, hideLibraryButton, hidden = false, onUploa
       latest.current.onUpload?.(stored);
     };
     mine.add(key);
+    const id = ++lastId;
+    const picture = pictureOf(photo);
     setUploads((others) => [
       ...others,
-      { key, picture: pictureOf(photo), sent: 0, failed: false, retry: () => void send(), stop: remove },
+      { id, key, picture, sent: 0, failed: false, retry: () => void send(), stop: remove },
     ]);
     void send();
   };

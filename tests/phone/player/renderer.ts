@@ -34,6 +34,12 @@ export function createMeasures(screen: Screen) {
     },
     getBoundingClientRect: placeOf,
     isConnected: (view: View) => !!screen.now(view),
+    /** Whether one lies in the other, as the DOM writes it. */
+    compareDocumentPosition(view: View, other: View) {
+      const [one, two] = [screen.now(view), screen.now(other)];
+      if (!one || !two) return 1;
+      return isWithin(two, one) ? 16 : isWithin(one, two) ? 8 : 2;
+    },
     getParentNode: (view: View) => screen.now(view)?.parent?.instance,
     linkRootNode: () => ({ tag: ROOT }),
   };

@@ -23,6 +23,8 @@ interface Parts {
 
 /** Far more than anything takes on a machine that has nothing else to do. */
 const PATIENCE = 15_000;
+/** So soon after a tap one at the same place is no second tap of its own. */
+const DOUBLE_TAP = 400;
 const sleep = (ms: number) => new Promise((done) => setTimeout(done, ms));
 
 /** Somebody in a hurry, who taps whatever is in sight as soon as it can be reached, with the keyboard still up. */
@@ -66,9 +68,13 @@ export function createUser(parts: Parts) {
     return !!target && (isWithin(target, row) || isWithin(view, target));
   }
 
+  let last = { x: 0, y: 0, at: 0 };
   async function tapOn(view: View, name: Words) {
-    if (!(await finger.tap(middleOf(view))))
-      throw failure(`The tap on "${name}" only takes the keyboard away`);
+    const { x, y } = middleOf(view);
+    const isNear = Math.hypot(x - last.x, y - last.y) < 44;
+    await sleep(isNear ? last.at + DOUBLE_TAP - Date.now() : 0);
+    last = { x, y, at: Date.now() };
+    if (!(await finger.tap({ x, y }))) throw failure(`The tap on "${name}" only takes the keyboard away`);
   }
 
   const wheelOf = ({ parent }: View): View | undefined =>
@@ -84,6 +90,12 @@ export function createUser(parts: Parts) {
       }, `No message says "${wanted}"`),
     async tap(wanted: Words) {
       await tapOn(await until(() => named(wanted).findLast(canReach), `"${wanted}" can't be tapped`), wanted);
+    },
+    /** Two taps at one place, whatever the first one does. */
+    async tapTwice(wanted: Words) {
+      const point = middleOf(await until(() => named(wanted).find(canReach), `"${wanted}" can't be tapped`));
+      await finger.tap(point);
+      await finger.tap(point);
     },
     /** Key by key, in place of what stood there. */
     async type(name: Words, text: string) {

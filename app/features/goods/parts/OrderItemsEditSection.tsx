@@ -83,8 +83,8 @@ export function OrderItemsEditSection({
       <ChosenLines lines={items} onChange={onItems} open={open} isFinal={isFinal} min={min} {...store} />
       {combos.map((combo, index) => (
         <Combo
-          // Combos have no number of their own: the same one may be chosen twice.
-          key={`${combo.activityId} ${index}`}
+          // Combos have no number of their own: the same one may be chosen twice. Those after one that is taken away stay.
+          key={`${combo.activityId} ${combos.length - index}`}
           combo={combo}
           index={index}
           isFirst={!items.length && index === 0}

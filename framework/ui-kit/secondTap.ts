@@ -1,0 +1,37 @@
+import { theme } from './theme';
+
+export interface Tap {
+  target: Pick<Element, 'isConnected' | 'getBoundingClientRect' | 'contains'>;
+  x: number;
+  y: number;
+  /** When the finger was there, however late the app hears of it. */
+  at: number;
+}
+
+/** So soon after a tap the next one at its place belongs to it. */
+const DOUBLE_TAP_MS = 400;
+const REACH = theme.touch / 2;
+
+let first: Tap | undefined;
+
+/** What the second tap hits lies now where the first one hit something else. */
+function hasCome({ target }: Tap, { target: before, x, y }: Tap) {
+  const isSame =
+    before.isConnected && (before.contains(target as Element) || target.contains(before as Element));
+  const { left, right, top, bottom } = target.getBoundingClientRect();
+  return !isSame && x >= left && x <= right && y >= top && y <= bottom;
+}
+
+/**
+ * Whether a tap is the second one of a double tap, and meant for what has gone from there, moved or been covered since:
+ * the next photo isn't deleted with the first. The app's root asks for every tap, and drops such a one.
+ */
+export const isStray = (tap: Tap) =>
+  !!first &&
+  tap.at - first.at < DOUBLE_TAP_MS &&
+  Math.hypot(tap.x - first.x, tap.y - first.y) < REACH &&
+  hasCome(tap, first);
+
+export function remember(tap: Tap) {
+  first = tap;
+}
