@@ -17,6 +17,8 @@ interface PickRowProps<Chosen extends Option> {
   options: readonly Chosen[];
   value: Chosen['value'] | undefined;
   onChange: (option: Chosen) => void;
+  /** Takes the press in place of the sheet. */
+  onPress?: () => void;
 }
 
 /** A form row with one of many options, chosen on a wheel. */
@@ -28,6 +30,7 @@ export function PickRow<Chosen extends Option>({
   options,
   value,
   onChange,
+  onPress,
 }: PickRowProps<Chosen>) {
   const [visible, setVisible] = useState(false);
   const chosen = optionOf(options, value);
@@ -38,7 +41,7 @@ export function PickRow<Chosen extends Option>({
         missing={missing}
         textValue={chosen?.label}
         customContent={<RowText isHint={!chosen}>{chosen?.label ?? hint}</RowText>}
-        customTrigger={() => setVisible(true)}
+        customTrigger={onPress ?? (() => setVisible(true))}
         needArrow
       />
       <SinglePickerModal

@@ -231,6 +231,7 @@ export function NewOrderForm({ tenant, start }: { tenant: Tenant; start: OrderSt
                 )}
                 value={receiver?.shiptoCode}
                 missing={!receiver && '请选择送达方'}
+                onPress={type ? undefined : () => Toast.info('请先选择订单类型')}
                 onChange={({ value }) => {
                   change({ receiver: head.receivers.find(({ shiptoCode }) => shiptoCode === value) });
                   // Prices depend on where the goods go.
