@@ -1,5 +1,6 @@
 import { type RefObject, useRef, useState } from 'react';
-import type { TextInputProps } from 'react-native';
+import { StyleSheet, type TextInputProps } from 'react-native';
+import { placeCaret } from './placeCaret';
 import { TextInput } from './TextInput';
 import { Toast } from './Toast';
 import { type NumberField, shortest, typeNumber } from './typedNumber';
@@ -39,6 +40,11 @@ export function NumberInput({
   const correct = () => {
     isAstray.current = false;
   };
+  const isTapped = useRef(false);
+  const tap = () => {
+    isTapped.current = true;
+    correct();
+  };
 
   const take = (old: string, next: string) => {
     const { text: taken, ...refused } = typeNumber(
@@ -73,9 +79,14 @@ export function NumberInput({
       }}
       onSelectionChange={({ nativeEvent: { selection } }) => {
         if (selection.start !== selection.end) correct();
+        // A finger beside a number at the right edge doesn't mean the place before it.
+        const isBefore = isTapped.current && selection.end === 0;
+        isTapped.current = false;
+        if (isBefore && StyleSheet.flatten(props.style)?.textAlign === 'right')
+          placeCaret(field.current, text.length);
       }}
-      onPressIn={correct}
-      onPointerDown={correct}
+      onPressIn={tap}
+      onPointerDown={tap}
       onBlur={(event) => {
         correct();
         setTyped(undefined);

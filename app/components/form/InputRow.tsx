@@ -3,6 +3,7 @@ import { type FieldProps, useTextField } from 'framework/ui-kit/Form';
 import { TextField, type TextFieldProps } from 'framework/ui-kit/InputItem';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
+import { isAmount } from 'framework/ui-kit/typedNumber';
 import { Text, View } from 'react-native';
 import { isRequired, starred } from './starred';
 
@@ -20,7 +21,13 @@ export function InputRow({ label, fieldProps, unit, ...input }: InputRowProps) {
     <View ref={row}>
       <View style={styles.row}>
         <Text style={styles.label}>{starred(label, isRequired(fieldProps))}</Text>
-        <TextField accessibilityLabel={label} {...input} {...bound} style={styles.input} />
+        <TextField
+          accessibilityLabel={label}
+          selectTextOnFocus={isAmount(input.type)}
+          {...input}
+          {...bound}
+          style={styles.input}
+        />
         {!!unit && <Text style={styles.label}>{unit}</Text>}
       </View>
       <FieldError>{error}</FieldError>
