@@ -73,3 +73,36 @@ test('a dealer who stayed signed in over New Year plans for the months to come',
   await button(page, '提交订单').click();
   await expect(text(page, '该月份已结束，请重新选择计划月份')).toBeVisible();
 });
+
+test('a plan keeps its goods in December, until the dealer agrees to a year that has no contract yet', async ({
+  page,
+  practice,
+}) => {
+  await signIn(page, '13800000004');
+  await page.getByText('杭州晟和厨电有限公司').click();
+  await turnTo(page, '2026-12-20T09:00+08:00');
+  const contract = '/api/misc_trade_center/mobile/dealer/purchase_plan/get_product_team/from/contract';
+  await button(page, '新增月计划').click();
+  await button(page, /计划月份/).click();
+  await button(page, '确定').click();
+  await page.getByRole('checkbox', { name: '厨电' }).click();
+  await button(page, '添加商品').click();
+  await button(page, /KL11001/).click();
+  await page.getByRole('textbox', { name: /量$/ }).last().fill('20');
+  await button(page, '确认').click();
+  await button(page, '添加商品').click();
+  const goods = page.getByText('KL11001').filter({ visible: true });
+
+  for (const answer of ['保留原月份', '更换月份']) {
+    await expect(goods).toHaveCount(1);
+    await expect(text(page, '2026-12')).toBeVisible();
+    await practice.reply({ method: 'GET', path: contract, body: [] });
+    await button(page, /计划月份/).click();
+    await page.getByRole('dialog').getByText('2027年').click();
+    await button(page, '确定').click();
+    await expect(page.getByText('2027年的合同不包含厨电')).toBeVisible();
+    await button(page, answer).click();
+  }
+  await expect(text(page, '2027年还没有有效的合同，不能制定计划')).toBeVisible();
+  await expect(goods).toHaveCount(0);
+});

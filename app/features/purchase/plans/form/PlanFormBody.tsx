@@ -52,8 +52,10 @@ export function PlanFormBody({ tenant, start, onSent }: PlanFormBodyProps) {
   const { step, plan } = start;
   const { dealerId: purchaserId = 0, dealerName = '', outId } = company;
   const [lines, setLines] = useState(start.lines);
-  const { month, changeMonth, groups, teamIds, changeTeams } = usePlanScope(tenant, start, (isKept) =>
-    setLines((held) => held.filter(({ productTeamId }) => isKept(productTeamId))),
+  const { month, changeMonth, groups, noGroups, teamIds, changeTeams } = usePlanScope(
+    tenant,
+    start,
+    (isKept) => setLines((held) => held.filter(({ productTeamId }) => isKept(productTeamId))),
   );
   const [send] = useState(() => planSender(tenant, step, plan));
   const form = useForm<{ reason?: string }>();
@@ -71,7 +73,7 @@ export function PlanFormBody({ tenant, start, onSent }: PlanFormBodyProps) {
   const { save, isSaving } = useSave(() => router.pop());
 
   const pick = () => {
-    if (!teamIds.length) return Toast.info(month ? '请先选择产品组' : '请先选择计划月份');
+    if (!teamIds.length) return Toast.info(noGroups || (month ? '请先选择产品组' : '请先选择计划月份'));
     const getItem = (picked: PurchaseLine[]) => setLines((held) => mergeLines(held, picked));
     router.push(routes.planGoods, { teamIds, lines, getItem });
   };
@@ -109,6 +111,7 @@ export function PlanFormBody({ tenant, start, onSent }: PlanFormBodyProps) {
             month={month}
             onMonth={changeMonth}
             groups={groups}
+            noGroups={noGroups}
             teamIds={teamIds}
             onTeams={changeTeams}
           />

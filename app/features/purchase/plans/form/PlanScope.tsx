@@ -12,12 +12,23 @@ interface PlanScopeProps {
   month: string;
   onMonth: (month: string) => void;
   groups: readonly ProductTeam[];
+  /** Why there are none. */
+  noGroups: string | false;
   teamIds: readonly number[];
   onTeams: (ids: number[]) => void;
 }
 
 /** The rows for the month and the product groups that a plan is for. */
-export function PlanScope({ isFixed, months, month, onMonth, groups, teamIds, onTeams }: PlanScopeProps) {
+export function PlanScope({
+  isFixed,
+  months,
+  month,
+  onMonth,
+  groups,
+  noGroups,
+  teamIds,
+  onTeams,
+}: PlanScopeProps) {
   const chosen = groups.filter(({ id }) => hasId(teamIds, id));
   if (isFixed)
     return (
@@ -49,8 +60,9 @@ export function PlanScope({ isFixed, months, month, onMonth, groups, teamIds, on
       <Divider />
       <ChecksRow
         label="产品组"
-        missing={!teamIds.length && '请选择相应到产品组'}
+        missing={noGroups || (!teamIds.length && '请选择相应到产品组')}
         options={groups}
+        none={noGroups}
         checked={teamIds}
         onChange={onTeams}
       />

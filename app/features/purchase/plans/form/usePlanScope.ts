@@ -1,3 +1,4 @@
+import { ask } from 'app/components/form/openTries';
 import { dispatch } from 'app/state/model';
 import { hasId, isSameId } from 'framework/core/ids';
 import { Toast } from 'framework/ui-kit/Toast';
@@ -24,27 +25,39 @@ export function usePlanScope(
   const [month, setMonth] = useState(start.month);
   const [groups, setGroups] = useState(start.groups);
   const [teamIds, setTeamIds] = useState(start.teamIds);
-  const wantedYear = useRef(yearOf(month));
+  /** Counts the choices of a month: only the newest counts. */
+  const choices = useRef(0);
+  /** The month that the groups and the goods belong to. */
+  const settled = useRef(month);
+  const latestTeams = useRef(teamIds);
+  latestTeams.current = teamIds;
 
-  /** Each year has its own contracts. */
+  /** Each year has its own contracts. What the new one doesn't cover stays until the user agrees. */
   const changeMonth = async (next: string) => {
+    choices.current += 1;
+    const choice = choices.current;
     setMonth(next);
     const year = yearOf(next);
-    if (year === wantedYear.current) return;
-    wantedYear.current = year;
-    const { dealerId: purchaserId = 0 } = company;
-    const covered = await dispatch(plans.getPlanProductTeam({ purchaserId, planYearTime: next })).catch(
-      (failure) => {
-        // The next choice of a month asks again.
-        if (year === wantedYear.current) wantedYear.current = '';
-        throw failure;
-      },
-    );
-    if (year !== wantedYear.current) return;
-    const isCovered = (teamId: number) => covered.some(({ id }) => isSameId(id, teamId));
-    setGroups(covered);
-    setTeamIds((ids) => ids.filter(isCovered));
-    keepGoods(isCovered);
+    if (year !== yearOf(settled.current)) {
+      const { dealerId: purchaserId = 0 } = company;
+      const covered = await dispatch(plans.getPlanProductTeam({ purchaserId, planYearTime: next })).catch(
+        (failure) => {
+          if (choice === choices.current) setMonth(settled.current);
+          throw failure;
+        },
+      );
+      if (choice !== choices.current) return;
+      const isCovered = (teamId: number) => covered.some(({ id }) => isSameId(id, teamId));
+      const lost = groups.filter(({ id }) => hasId(latestTeams.current, id) && !isCovered(id));
+      const words = `${year}年的合同不包含${lost.map(({ name }) => name).join('、')}`;
+      const isAgreed =
+        !lost.length || (await ask(words, '更换月份将移除这些产品组及其商品', '保留原月份', '更换月份'));
+      if (!isAgreed) return setMonth(settled.current);
+      setGroups(covered);
+      setTeamIds((ids) => ids.filter(isCovered));
+      keepGoods(isCovered);
+    }
+    settled.current = next;
   };
 
   const changeTeams = (ids: readonly number[]) => {
@@ -52,5 +65,6 @@ export function usePlanScope(
     setTeamIds(groups.map(({ id }) => id).filter((id) => hasId(ids, id)));
     keepGoods((id) => hasId(ids, id));
   };
-  return { month, changeMonth, groups, teamIds, changeTeams };
+  const noGroups = !groups.length && `${month && `${yearOf(month)}年`}还没有有效的合同，不能制定计划`;
+  return { month, changeMonth, groups, noGroups, teamIds, changeTeams };
 }
