@@ -2,8 +2,9 @@ import { useLeaveGuard } from 'app/components/form/useLeaveGuard';
 import { hasId, type Id, isSameId, toggledId } from 'framework/core/ids';
 import { CheckedButton } from 'framework/ui-kit/CheckedButton';
 import { createStyles } from 'framework/ui-kit/styles';
+import { theme } from 'framework/ui-kit/theme';
 import { type ReactNode, useState, useSyncExternalStore } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 /** The rows that were ticked, in the order of the taps; undefined while nothing is to be ticked. */
 function createSelection() {
@@ -38,6 +39,11 @@ export function useSelection(rows: readonly { id: Id }[]) {
   useLeaveGuard(() => !!ticked?.length);
   return { selection, ids };
 }
+
+/** How many rows the buttons beside it take. */
+export const SelectedCount = ({ ids }: { ids: readonly Id[] }) => (
+  <Text style={styles.count}>{`已选${ids.length}条`}</Text>
+);
 
 interface SelectableProps {
   selection: Selection;
@@ -78,4 +84,5 @@ export function Selectable({ selection, id, name, disabled, children }: Selectab
 const styles = createStyles({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   content: { flex: 1 },
+  count: { flex: 1, fontSize: 14, lineHeight: 20, color: theme.color_text_secondary },
 });

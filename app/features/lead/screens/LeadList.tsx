@@ -1,5 +1,5 @@
 import { PagedList } from 'app/components/lists/PagedList';
-import { Selectable, useSelection } from 'app/components/lists/selection';
+import { Selectable, SelectedCount, useSelection } from 'app/components/lists/selection';
 import { useListAct } from 'app/components/lists/useListAct';
 import { FootBar } from 'app/components/page/DetailPage';
 import { HeaderIcon } from 'app/components/page/HeaderIcon';
@@ -80,6 +80,7 @@ export default function LeadList() {
       </LeadBar>
       {ids && (
         <FootBar>
+          <SelectedCount ids={ids} />
           <Button type="default" size="small" onPress={cancel}>
             取消商机
           </Button>

@@ -1,7 +1,7 @@
 import type { List } from 'app/components/lists/defineList';
 import { PagedList } from 'app/components/lists/PagedList';
 import { SearchBar } from 'app/components/lists/SearchBar';
-import { Selectable, useSelection } from 'app/components/lists/selection';
+import { Selectable, SelectedCount, useSelection } from 'app/components/lists/selection';
 import { useListAct } from 'app/components/lists/useListAct';
 import { useListText } from 'app/components/lists/useListText';
 import { FootBar } from 'app/components/page/DetailPage';
@@ -121,6 +121,7 @@ export function BookPage<Row extends Resource | PotentialCustomer, Query extends
         <FootBar>
           {ids ? (
             <>
+              <SelectedCount ids={ids} />
               <Button type="default" size="small" onPress={selection.stop}>
                 取消
               </Button>
