@@ -57,8 +57,9 @@ interface ConfirmFormProps {
 export function ConfirmForm({ check, figures, loans }: ConfirmFormProps) {
   const form = useForm<Partial<Record<TableName, string>>>();
   const [answers, setAnswers] = useState(unanswered);
-  // A remark outlives its field, which is there only while the table is wrong.
+  /** They outlive their fields, which are there only while the table is wrong. */
   const [remarks, setRemarks] = useState({ payable: '', deposit: '', writeOff: '' });
+  const remarkOn = (name: TableName) => (answers[name] === WRONG ? remarks[name].trim() : '');
   const tables = currentTables(figures, loans);
   const [confirmOnce] = useState(() => confirm(tables));
   const { save, isSaving } = useSave(() => router.replace('DealerReconciliationDetail', { detail: check }));
@@ -85,11 +86,11 @@ export function ConfirmForm({ check, figures, loans }: ConfirmFormProps) {
             checkMonth: check.checkMonth,
             remark: figures.remark,
             payableStatus: answers.payable,
-            payableRemark: remarks.payable.trim(),
+            payableRemark: remarkOn('payable'),
             depositStatus: answers.deposit,
-            depositRemark: remarks.deposit.trim(),
+            depositRemark: remarkOn('deposit'),
             writeOffStatus: answers.writeOff,
-            writeOffRemark: remarks.writeOff.trim(),
+            writeOffRemark: remarkOn('writeOff'),
           }),
         '提交成功',
       );
