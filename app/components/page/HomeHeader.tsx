@@ -17,6 +17,8 @@ interface HomeHeaderProps {
   /** Told whether the icon or the title was pressed. */
   onPress?: (isIcon: boolean) => void;
   rightContent?: ReactNode;
+  /** The picture lies under more than the header: its owner draws it. */
+  isBare?: boolean;
   /** Stands under the title, on the same picture. */
   children?: ReactNode;
 }
@@ -28,13 +30,14 @@ export function HomeHeader({
   iconLabel = '切换',
   onPress,
   rightContent,
+  isBare,
   children,
 }: HomeHeaderProps) {
   const { top } = useSafeAreaInsets();
   const isInHome = useInHome();
   return (
     <View>
-      <HeaderBackground />
+      {!isBare && <HeaderBackground />}
       <View style={[styles.bar, { paddingTop: top }]}>
         {!iconName && !isInHome && (
           <IconButton

@@ -1,3 +1,5 @@
+import { HeaderBackground } from 'app/images/HeaderBackground';
+import { paint } from 'app/images/paint';
 import { ScrollView } from 'framework/ui-kit/scrolling';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -25,26 +27,35 @@ const Day = () => <Text style={styles.day}>{dayText(useToday())}</Text>;
 /** The first tab of a home: who one works for, the day, and what there is to do. */
 export const WorkHome = ({ name, switchLabel, onPress, figures, children }: WorkHomeProps) => (
   <View style={styles.page}>
+    <HeaderBackground style={styles.picture} />
     <HomeHeader
+      isBare
       title={shortName(name)}
       iconName={switchLabel && 'antswap'}
       iconLabel={switchLabel}
       onPress={onPress}
     >
-      <View style={styles.header}>
-        <Day />
-        {figures}
-      </View>
+      <Day />
     </HomeHeader>
-    <ScrollView contentContainerStyle={styles.body} showsVerticalScrollIndicator={false}>
-      {children}
+    <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+      <View style={styles.figures}>{figures}</View>
+      <View style={styles.menu}>{children}</View>
     </ScrollView>
   </View>
 );
 
 const styles = createStyles({
-  page: { flex: 1 },
-  header: { gap: 8, paddingHorizontal: theme.padding, paddingBottom: 16 },
-  day: { marginTop: -6, fontSize: 12, lineHeight: 18, color: theme.white },
-  body: { padding: theme.padding, paddingBottom: 0 },
+  page: { flex: 1, backgroundColor: paint.bronze },
+  picture: { bottom: 'auto', height: 220 },
+  day: {
+    marginTop: -6,
+    marginBottom: 8,
+    paddingHorizontal: theme.padding,
+    fontSize: 12,
+    lineHeight: 18,
+    color: theme.white,
+  },
+  content: { flexGrow: 1 },
+  figures: { paddingHorizontal: theme.padding, paddingBottom: 16 },
+  menu: { flexGrow: 1, padding: theme.padding, paddingBottom: 0, backgroundColor: theme.fill_grey },
 });
