@@ -94,10 +94,10 @@ test('a clerk takes down a customer, the owner approves and hands him over, and 
   await loseReply(owner, `**${follow.path}`);
   await button(owner, '跟进客户').click();
   await button(owner, '确定').click();
-  await told(owner, '当前网络异常，请稍后重试');
-  await button(owner, '跟进客户').click();
-  await button(owner, '确定').click();
   await told(owner, '成功添加跟进内容');
+  await button(owner, '跟进客户').click();
+  await expect(field(owner, '请填写本次跟进的内容(最多200个字)'), 'nothing is left to send').toHaveValue('');
+  await button(owner, '关闭').click();
   await expect(owner.getByText('跟进内容：周六到店看样'), 'written down once').toHaveCount(1);
   await expect(owner.getByText('跟进中').last()).toBeVisible();
   await button(owner, '编辑').click();

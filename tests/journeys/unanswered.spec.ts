@@ -62,13 +62,15 @@ for (const write of writes)
         await save();
         await told(page, '当前网络异常，请稍后重试');
         if (lost === 'before') await outwait(page);
-        const stands = corrects && write.stands;
-        if (lost === 'after' && !write.correct) {
+        const isFound = lost === 'after' && (!write.correct || !!write.found);
+        const isCorrected = corrects && !isFound;
+        const stands = isCorrected && write.stands;
+        if (isFound) {
           // The page has looked by itself, and says nothing else.
           await expect.poll(() => messages(page)).toEqual([write.found ?? '已更新到最新状态，请核对']);
         } else {
           await write.reopen?.(page);
-          if (corrects) await write.correct?.(page);
+          if (isCorrected) await write.correct?.(page);
           await save();
           if (!stands) await told(page, waits ? '已更新到最新状态，请核对' : write.done);
         }
@@ -94,7 +96,7 @@ for (const write of writes)
           added.splice(added.indexOf(record), 1);
         }
         expect(added).toHaveLength(1);
-        expect(added[0]).toContain(corrects && write.correct && !stands ? write.corrected : write.filled);
+        expect(added[0]).toContain(isCorrected && write.correct && !stands ? write.corrected : write.filled);
       });
     }
   });

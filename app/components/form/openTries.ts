@@ -25,7 +25,7 @@ const PAUSE_MS = 1000;
  */
 export function openTries<Sent>() {
   /** The newest first. `until` then it may take effect. */
-  let open: { sent: Sent; until: number }[] = [];
+  let open: { sent: Sent; until: number; isRisked?: boolean }[] = [];
   const isUnderWay = ({ until }: (typeof open)[number]) => Date.now() < until;
 
   /** What may still take effect. The others have ended, and are forgotten. */
@@ -59,7 +59,10 @@ export function openTries<Sent>() {
       seen = await look(find);
     }
     if (seen && seen !== UNSURE) return seen;
-    if (seen || open.some(isUnderWay)) await askToGoOn(risk);
+    if (seen || open.some(isUnderWay)) {
+      await askToGoOn(risk);
+      open = open.map((one) => ({ ...one, isRisked: true }));
+    }
     underWay();
     return undefined;
   }
@@ -68,7 +71,10 @@ export function openTries<Sent>() {
   async function send<Reply>(sent: Sent, run: () => Promise<Reply>, isAwaited = true) {
     const until = Date.now() + UNDER_WAY_MS;
     try {
-      return await run();
+      const reply = await run();
+      // The user has decided about them, and it went well.
+      open = open.filter(({ isRisked }) => !isRisked);
+      return reply;
     } catch (failure) {
       // A backend that says itself what went wrong has ended this try, and none before it.
       if (isUnanswered(failure))

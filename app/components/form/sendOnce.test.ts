@@ -137,9 +137,10 @@ it.each<[Ends, questions: number, canLook?: boolean]>([
   for (const _ of ends) await expect(change({ text: '自提', floor: 1 })).rejects.toThrow();
   vi.mocked(Modal.alert).mockImplementation(goOn);
   const changed = change({ text: '快递', floor: 1 });
-  await vi.advanceTimersByTimeAsync(60_000);
+  await vi.advanceTimersByTimeAsync(20_000);
   await changed;
-  expect(Modal.alert).toHaveBeenCalledTimes(questions);
+  await change({ text: '快递', floor: 2 });
+  expect(Modal.alert, 'what was settled is not asked again').toHaveBeenCalledTimes(questions);
   if (!questions) expect(record.text).toBe('快递');
 });
 

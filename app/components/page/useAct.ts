@@ -31,6 +31,8 @@ export interface Action {
    * shows, or the user wants it.
    */
   isOnce?: boolean;
+  /** `send` finds out by itself what became of a try without an answer. */
+  settles?: boolean;
 }
 
 export type Act = (action: Action) => void;
@@ -68,7 +70,7 @@ export function useAct(subject: Subject) {
   };
 
   const run = async (action: Action) => {
-    const { send, done, removes, isOnce = false } = action;
+    const { send, done, removes, isOnce = false, settles } = action;
     if (running.current) return;
     running.current = true;
     setBusy(true);
@@ -77,11 +79,12 @@ export function useAct(subject: Subject) {
     try {
       await comeBack();
       if (await tries.settle(find, '它可能仍在处理，重新提交可能会重复')) return;
+      const change = () => send().finally(() => router.changed(isHere));
       try {
-        await tries.send(action, () => send().finally(() => router.changed(isHere)), isOnce);
+        await (settles ? change() : tries.send(action, change, isOnce));
       } catch (failure) {
         // Somebody was quicker, or it was done and only the reply is lost.
-        if (isUnanswered(failure)) await tries.look(find);
+        if (isUnanswered(failure) && !settles) await tries.look(find);
         else void latest.current.refresh();
         throw failure;
       }

@@ -60,6 +60,7 @@ const following: Write = {
   save: '确定',
   call: { method: 'POST', path: `${BOOK}/intentCustomer/follow` },
   done: '成功添加跟进内容',
+  found: '成功添加跟进内容',
   stands: '刚才的跟进内容已经记录，之后的修改没有提交',
   held: ({ resourceBook }) =>
     resourceBook.follows

@@ -41,6 +41,7 @@ export function CustomerFoot({ customer, act, onChange }: CustomerFootProps) {
       onChange({ followStatus: FOLLOWED });
     },
     done: '成功添加跟进内容',
+    settles: true,
   });
   const approve = () =>
     act({
