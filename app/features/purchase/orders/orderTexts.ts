@@ -22,7 +22,7 @@ export function syncState(order: PurchaseOrderRecord): CodeDesc {
 }
 
 export const changeRows = ({ updatedAt, createdName, reason }: PurchaseOrderChange) => [
-  { label: '变更时间：', value: momentOf(updatedAt) ?? '' },
+  { label: '变更时间：', value: momentOf(updatedAt) },
   { label: '变  更  人：', value: createdName },
   { label: '变更原因：', value: reason },
 ];

@@ -58,7 +58,9 @@ export function planReads(base: string, forOrders: string) {
         (await bodyOf<PlanWithItems[] | null>(
           agent.get(forOrders).query({ callResultType: 'list', purchaserId }),
         )) ?? []
-      ).map(readPlanWithItems),
+      )
+        .filter(({ dravellPurchasePlanVo }) => dravellPurchasePlanVo)
+        .map(readPlanWithItems),
 
     /** The changes of a month's plans. */
     getLogs: async (query: PlanMonthQuery) =>

@@ -51,8 +51,8 @@ const resubmission = ({ order, lines, dealerId, step }: OrderEdit, part?: OrderP
 /** An approval of a dealer's order says in its name whether it is about goods within the plan or beyond it. */
 const words = { planIn: '计划内', planOut: '计划外' };
 
-function namedPart({ processName = '' }: CreatorStep = {}) {
-  const [part, other] = allParts.filter((one) => processName.includes(words[one]));
+function namedPart({ processName }: CreatorStep = {}) {
+  const [part, other] = allParts.filter((one) => processName?.includes(words[one]));
   return other ? undefined : part;
 }
 

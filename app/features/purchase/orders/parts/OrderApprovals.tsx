@@ -18,7 +18,7 @@ export function OrderApprovals({ approvals, lastExtra }: OrderApprovalsProps) {
   return (
     <SectionCard label="审批记录">
       {approvals.length > 1 && (
-        <ScrollTabs tabs={approvals.map(({ remarks = '' }) => ({ title: remarks }))} onChange={setChosen} />
+        <ScrollTabs tabs={approvals.map(({ remarks }) => ({ title: remarks }))} onChange={setChosen} />
       )}
       <ApprovalLog log={shown.log} lastExtra={lastExtra?.(shown.log)} />
     </SectionCard>

@@ -1,5 +1,6 @@
 import { SectionCard } from 'app/components/record/SectionCard';
 import { Timeline } from 'app/components/record/Timeline';
+import { phrase } from 'framework/core/phrase';
 import { Button } from 'framework/ui-kit/Button';
 import { changeRows } from '../orderTexts';
 import type { PurchaseOrderChange } from '../purchaseOrderTypes';
@@ -16,7 +17,7 @@ export const OrderChanges = ({ changes, onOpen }: OrderChangesProps) =>
       <Timeline
         entries={changes.map((change) => ({
           key: change.id,
-          lines: changeRows(change).map(({ label, value }) => label + value),
+          lines: changeRows(change).map(({ label, value }) => phrase`${label}${value}`),
           right: (
             <Button type="ghost" size="small" onPress={() => onOpen(change)}>
               查看详情
