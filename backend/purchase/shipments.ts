@@ -132,7 +132,7 @@ function shipmentRecord(records: PurchaseRecords, shipment: Shipment) {
         stockOutedQuantity: count(stocked, one.lineId),
       };
     }),
-  } satisfies ShipmentRecord & { id: number };
+  } satisfies ShipmentRecord;
 }
 
 function stockNote(

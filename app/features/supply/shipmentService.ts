@@ -8,6 +8,8 @@ const SHIPMENTS = '/api/misc_trade_center/mobile/dealer/shipment';
 
 /** What the brand has shipped of a purchase order. */
 export interface ShipmentRecord {
+  /** Of a list's rows. */
+  id?: number;
   orderSerial: string;
   statusName: string;
   /** 0 while it is open. */

@@ -16,7 +16,7 @@ export const shipments = withEffects(
   defineList<service.ShipmentRecord, service.ShipmentQuery>({
     namespace: 'shipment',
     pageSize: 6,
-    keyOf: ({ orderSerial }) => orderSerial,
+    keyOf: ({ id, orderSerial }) => id ?? orderSerial,
     fetch: service.getShipmentList,
     tabs: statusTabs(shipmentStatusTable),
     resetsTab: true,

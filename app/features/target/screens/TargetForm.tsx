@@ -44,12 +44,12 @@ function PlanForm({ title, kind }: { title: string; kind: StorePlan }) {
   const [stage, setStage] = useState<'shown' | 'editing' | 'saving'>('shown');
   const form = useForm<PlanTexts>();
 
-  // What was typed stays until the stored plan shows it, and after a failure.
+  // What was typed stays until the stored plan shows it, and after a failure. A slow phone may never draw it as busy.
   useEffect(() => {
     if (record.busy || stage === 'editing') return;
     setStage('shown');
     form.resetFields();
-  }, [record.busy]);
+  }, [record.busy, record.record]);
 
   const isFixed = (plan: TargetPlan | null) => !!kind.isPersonal && plan?.auditStatus === APPROVED;
   const isOpen = (plan: TargetPlan | null) => !isFixed(plan) && (!plan || stage !== 'shown');
