@@ -11,6 +11,7 @@ import { user } from 'app/features/user/user';
 import { router } from 'app/router/router';
 import { dispatch, useModel } from 'app/state/model';
 import { isSameId } from 'framework/core/ids';
+import { phrase } from 'framework/core/phrase';
 import { Button } from 'framework/ui-kit/Button';
 import { Modal } from 'framework/ui-kit/Modal';
 import { createStyles } from 'framework/ui-kit/styles';
@@ -134,7 +135,7 @@ function EmployeeRow({ employee, orgId, act, isEditing }: RowProps & { employee:
       mobile={mobile}
       onPress={() => router.push('Employee', { emId: id, name })}
       onLongPress={() =>
-        offerDelete(act, `员工${name}`, () =>
+        offerDelete(act, phrase`员工${name}`, () =>
           dispatch(organisation.delEmployee({ id, orgId: organization?.id ?? orgId })),
         )
       }
@@ -160,7 +161,7 @@ function DepartmentRow({ department, act, isEditing, askName }: DepartmentRowPro
     <LevelRow
       name={name}
       onPress={() => router.push('OrgList', { orgId: id, name })}
-      onLongPress={() => offerDelete(act, `部门${name}`, () => dispatch(organisation.delDept(id)))}
+      onLongPress={() => offerDelete(act, phrase`部门${name}`, () => dispatch(organisation.delDept(id)))}
       onEdit={isEditing ? rename : undefined}
     />
   );
