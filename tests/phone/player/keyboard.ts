@@ -4,6 +4,10 @@ import type { Timers } from './timers';
 import { isField, labelOf, type View } from './view';
 
 const HEIGHT = 300;
+const NUMBER_PAD = 240;
+
+const heightFor = ({ props }: View) =>
+  /num|decimal|phone/.test(props.keyboardType ?? '') ? NUMBER_PAD : HEIGHT;
 
 /** The fields' texts as the native side holds them, the field that has the focus, and the keyboard under it. */
 export function createKeyboard(
@@ -20,7 +24,7 @@ export function createKeyboard(
     return field;
   };
   let focused: number | undefined;
-  let isUp = false;
+  let height = 0;
 
   function setText(view: View, text: string | null | undefined, count: number) {
     const field = fieldOf(view);
@@ -30,10 +34,11 @@ export function createKeyboard(
     field.text = text;
   }
 
-  function show(up: boolean) {
-    if (up === isUp) return;
-    isUp = up;
-    const height = up ? HEIGHT : 0;
+  /** The app also hears of a keyboard that only gets another height. */
+  function show(next: number) {
+    if (next === height) return;
+    height = next;
+    const up = height > 0;
     const endCoordinates = { screenX: 0, screenY: WINDOW.height - height, width: WINDOW.width, height };
     const event = { endCoordinates, duration: bridge.system === 'ios' ? 250 : 0, easing: 'keyboard' };
     if (bridge.system === 'ios') bridge.emit(up ? 'keyboardWillShow' : 'keyboardWillHide', event);
@@ -41,16 +46,17 @@ export function createKeyboard(
   }
 
   function focus(view?: Pick<View, 'tag'>) {
-    if (focused === view?.tag) return;
     const left = focused === undefined ? undefined : screen.now({ tag: focused });
-    focused = view?.tag;
-    if (left) {
-      bridge.send(left, 'topBlur');
-      bridge.send(left, 'topEndEditing', { text: fieldOf(left).text });
-    }
     const entered = screen.now(view);
-    if (entered) bridge.send(entered, 'topFocus');
-    show(!!entered);
+    if (focused !== view?.tag) {
+      focused = view?.tag;
+      if (left) {
+        bridge.send(left, 'topBlur');
+        bridge.send(left, 'topEndEditing', { text: fieldOf(left).text });
+      }
+      if (entered) bridge.send(entered, 'topFocus');
+    }
+    show(entered ? heightFor(entered) : 0);
   }
 
   screen.watch((view) => {
@@ -64,13 +70,13 @@ export function createKeyboard(
 
   return {
     focus,
-    isFocused: ({ tag }: View) => focused === tag && isUp,
+    isFocused: ({ tag }: View) => focused === tag && height > 0,
     textOf: (view: View) => fieldOf(view).text,
-    isUp: () => isUp,
+    isUp: () => height > 0,
     /** Where the screen ends, or the keyboard begins. */
-    top: () => WINDOW.height - (isUp ? HEIGHT : 0),
+    top: () => WINDOW.height - height,
     /** Takes the keyboard away and leaves the focus, as Android's back button does. */
-    hide: () => show(false),
+    hide: () => show(0),
     /** A key, and what the field then holds. */
     press(view: View, key: string, text: string) {
       const field = fieldOf(view);
@@ -84,7 +90,7 @@ export function createKeyboard(
       blur(view: View) {
         if (focused === view.tag) focus();
         // Android takes the keyboard away whichever field has it.
-        else if (bridge.system === 'android') show(false);
+        else if (bridge.system === 'android') show(0);
       },
       setTextAndSelection: (view: View, [count, text]: [number, string | null]) => setText(view, text, count),
     },

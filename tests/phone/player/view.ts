@@ -8,6 +8,7 @@ export interface Props {
   lineHeight?: number;
   editable?: boolean;
   autoFocus?: boolean;
+  keyboardType?: string;
   mostRecentEventCount?: number;
   contentOffset?: Partial<Point>;
   snapToInterval?: number;
