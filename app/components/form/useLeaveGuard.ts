@@ -36,6 +36,8 @@ export function useLeaveGuard(isFilled: () => boolean, stage: keyof typeof words
       if (event.defaultPrevented || !router.isStepBack() || !latest.current()) return;
       event.preventDefault();
       const { title, leave, stay } = words[stage];
+      // A slow phone tells of one swipe twice.
+      close();
       close = Modal.alert(title, '', [
         { text: leave, style: { color: theme.red }, onPress: () => router.pop() },
         { text: stay, style: 'cancel' },
