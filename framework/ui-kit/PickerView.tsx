@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type PickerColumns, shownColumns, turnedValues } from './pickerColumns';
 import { theme } from './theme';
@@ -23,6 +24,14 @@ const GAP = 4;
 export function PickerView({ columns, cols = 1, value = [], onChange }: PickerViewProps) {
   const { width } = useWindowDimensions();
   const shown = shownColumns(columns, cols, value);
+  // Two wheels may turn before either has been drawn anew.
+  const latest = useRef(value);
+  latest.current = value;
+  const turn = (column: number, row: number) => {
+    const values = turnedValues(columns, cols, latest.current, column, row);
+    latest.current = values;
+    onChange?.(values);
+  };
   const wheelWidth = (width - 2 * SIDE - GAP * (shown.length - 1)) / shown.length;
   return (
     <View style={styles.wheels}>
@@ -33,7 +42,7 @@ export function PickerView({ columns, cols = 1, value = [], onChange }: PickerVi
           options={options}
           index={index}
           width={wheelWidth}
-          onTurn={(row) => onChange?.(turnedValues(columns, cols, value, column, row))}
+          onTurn={(row) => turn(column, row)}
         />
       ))}
       <View style={[styles.veil, styles.above]} pointerEvents="none" />

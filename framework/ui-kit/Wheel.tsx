@@ -1,4 +1,4 @@
-import { memo, useCallback, useEffect, useLayoutEffect, useRef } from 'react';
+import { memo, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, Pressable, StyleSheet, Text } from 'react-native';
 import type { Option } from './option';
 import { ScrollView } from './scrolling';
@@ -9,6 +9,8 @@ export const ROW_HEIGHT = 44;
 export const WHEEL_HEIGHT = ROW_HEIGHT * 5;
 const LARGE = 16;
 const SMALL = 12;
+/** A wheel that has told of no move for so long stands still. */
+const REST_MS = 150;
 
 interface WheelProps {
   options: readonly Option[];
@@ -21,6 +23,8 @@ interface WheelProps {
 export function Wheel({ options, index, width, onTurn }: WheelProps) {
   const scroller = useRef<ScrollView>(null);
   const middle = useRef(-1);
+  /** A phone scrolls to every offset that differs from the last, also under the finger. */
+  const [start] = useState({ x: 0, y: index * ROW_HEIGHT });
   /** Only a scroll that the user's hand has started chooses; others follow a choice. */
   const held = useRef(false);
   const latest = useRef({ options, onTurn });
@@ -48,7 +52,9 @@ export function Wheel({ options, index, width, onTurn }: WheelProps) {
     choose(row);
     align(true);
   }, []);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const grab = () => {
+    clearTimeout(rest.current);
     held.current = true;
   };
   useWheelInput(scroller, {
@@ -56,8 +62,13 @@ export function Wheel({ options, index, width, onTurn }: WheelProps) {
     onStep: (rows) => go(middle.current + rows),
     onRelease: (offset) => go(Math.round(offset / ROW_HEIGHT)),
   });
+  useEffect(() => () => clearTimeout(rest.current), []);
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    if (held.current) choose(Math.round(nativeEvent.contentOffset.y / ROW_HEIGHT));
+    clearTimeout(rest.current);
+    const row = Math.round(nativeEvent.contentOffset.y / ROW_HEIGHT);
+    if (held.current) return choose(row);
+    // It may roll on after it was put on another row.
+    rest.current = setTimeout(() => row !== middle.current && align(true), REST_MS);
   };
 
   return (
@@ -65,7 +76,7 @@ export function Wheel({ options, index, width, onTurn }: WheelProps) {
       ref={scroller}
       style={styles.wheel}
       contentContainerStyle={styles.rows}
-      contentOffset={{ x: 0, y: index * ROW_HEIGHT }}
+      contentOffset={start}
       onContentSizeChange={() => !held.current && align(false)}
       showsVerticalScrollIndicator={false}
       nestedScrollEnabled
