@@ -9,6 +9,8 @@ const real = window.visualViewport;
 const style = document.createElement('style');
 style.textContent = `
   html { height: 100%; background: #e4e1da; }
+  /* Swipes across the page are the app's own, and no steps back. */
+  html, body { overscroll-behavior-x: none; }
   body { position: relative; height: 100%; max-width: ${COLUMN}px; margin: 0 auto; overflow: hidden;
     transform: translateZ(0); background: #f3f1ed; font-family: system-ui, "PingFang SC", "Noto Sans CJK SC", sans-serif; }
   #root { display: flex; height: 100%; }

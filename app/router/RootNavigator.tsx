@@ -1,5 +1,6 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
+import { EDGE } from 'framework/ui-kit/backSwipe';
 import { theme } from 'framework/ui-kit/theme';
 import { PushEventEmitter } from 'host/push';
 import { type ReactNode, useEffect, useState } from 'react';
@@ -51,6 +52,7 @@ export function RootNavigator({ messageBadge }: { messageBadge: ReactNode }) {
         screenOptions={{
           headerShown: false,
           cardStyle,
+          gestureResponseDistance: EDGE,
           ...TransitionPresets.SlideFromRightIOS,
           transitionSpec: { open: slide, close: slide },
         }}

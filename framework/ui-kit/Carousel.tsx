@@ -1,6 +1,7 @@
 import { Children, type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, PanResponder, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { dropClick } from './dropClick';
+import { ownSwipe } from './ownSwipe';
 import { createStyles } from './styles';
 import { theme } from './theme';
 import { usePager } from './usePager';
@@ -63,6 +64,7 @@ export function Carousel({ children, autoplayInterval = 3000, dots = true, names
   const row = width ? all : all.map((page, place) => place === copies && page);
   return (
     <View
+      ref={ownSwipe}
       style={[styles.window, style]}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       {...(many && gesture.panHandlers)}

@@ -1,13 +1,14 @@
 import { type ReactNode, useRef } from 'react';
-import { Animated, PanResponder, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, PanResponder, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { getWindowWidth } from './styles';
+import { useNoBackSwipe } from './backSwipe';
 import { theme } from './theme';
 import { useDialog } from './useDialog';
 import { usePanelMotion } from './usePanelMotion';
 
-/** A swipe to the right this far closes it. */
-const SWIPE = 60;
+/** A swipe to the right closes it when it goes this far, or is this quick when the finger leaves. */
+const FAR = 60;
+const QUICK = 0.2;
 
 interface DrawerProps {
   visible: boolean;
@@ -25,7 +26,8 @@ interface DrawerProps {
 export function Drawer({ visible, onClose, label = '筛选', children }: DrawerProps) {
   const insets = useSafeAreaInsets();
   const layer = useDialog(visible, onClose);
-  const width = Math.round(getWindowWidth() * 0.84);
+  useNoBackSwipe(visible);
+  const width = Math.round(useWindowDimensions().width * 0.84);
   const { progress, isPresent, isThere } = usePanelMotion(visible);
   const wasOpened = useRef(false);
   if (visible) wasOpened.current = true;
@@ -35,7 +37,7 @@ export function Drawer({ visible, onClose, label = '筛选', children }: DrawerP
   const swipe = useRef(
     PanResponder.create({
       onMoveShouldSetPanResponder: (_event, { dx, dy }) => dx > 12 && dx > 2 * Math.abs(dy),
-      onPanResponderRelease: (_event, { dx }) => dx > SWIPE && close.current(),
+      onPanResponderRelease: (_event, { dx, vx }) => (dx > FAR || vx > QUICK) && close.current(),
     }),
   ).current;
 

@@ -3,6 +3,7 @@ import { Animated, StyleSheet, Text, useWindowDimensions, View, type ViewStyle }
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from './IconButton';
 import { Image } from './Image';
+import { ownSwipe } from './ownSwipe';
 import { Portal } from './Portal';
 import { ScrollView } from './scrolling';
 import { createStyles } from './styles';
@@ -43,7 +44,7 @@ function Viewer({ imageUrls, index = 0, onCancel, context, disablePageNum }: Ima
   return (
     <View ref={layer} role="dialog" aria-modal aria-label="查看图片" style={styles.layer}>
       <View style={styles.window} {...gestures}>
-        <Animated.View style={[styles.row, { transform: [{ translateX: pager.x }] }]}>
+        <Animated.View ref={ownSwipe} style={[styles.row, { transform: [{ translateX: pager.x }] }]}>
           {imageUrls.map(({ url }, place) => {
             const shown = place === pager.index;
             return (

@@ -1,10 +1,12 @@
 import type { Bridge } from './bridge';
-import type { Screen } from './screen';
+import { type Screen, WINDOW } from './screen';
 
 interface Gesture {
   name: string;
   enabled?: boolean;
   view?: number;
+  /** How much farther than the view it reaches. */
+  hitSlop?: { right?: number };
 }
 
 const [BEGAN, ACTIVE, ENDED] = [2, 4, 5];
@@ -24,12 +26,13 @@ export function createGestures(bridge: Bridge, screen: Screen) {
     },
     /** From the left edge of the topmost screen to the right. */
     swipe() {
-      const [handlerTag] =
+      const [handlerTag, gesture] =
         [...gestures].findLast(
           ([, { name, enabled, view }]) =>
             name === 'PanGestureHandler' && enabled && view !== undefined && screen.now({ tag: view }),
         ) ?? [];
-      if (handlerTag === undefined) throw new Error('no screen can be swiped away');
+      if (!gesture) throw new Error('no screen can be swiped away');
+      if (WINDOW.width + (gesture.hitSlop?.right ?? 0) <= 0) return;
       const move = { handlerTag, translationX: 290, translationY: 0, velocityX: 900, velocityY: 0 };
       for (const state of [BEGAN, ACTIVE, ENDED])
         bridge.emit('onGestureHandlerStateChange', { ...move, oldState: 0, state });
