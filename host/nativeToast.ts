@@ -1,11 +1,7 @@
-import { NativeModules, Platform, ToastAndroid } from 'react-native';
+import { NativeModules } from 'react-native';
 
-/** The phone's own short toast. */
+/** An iPhone's short toast, which the host shell draws. */
 export function showNativeToast(text: string) {
-  if (Platform.OS === 'android') {
-    ToastAndroid.showWithGravity(text, ToastAndroid.SHORT, ToastAndroid.CENTER);
-    return;
-  }
   const { ToastManager } = NativeModules;
   ToastManager?.show(text, ToastManager.SHORT);
 }

@@ -11,22 +11,11 @@ import { theme } from './theme';
 
 const DEFAULT_SECONDS = 2;
 
-/** What shows: one message, or else the spinner that is wanted. */
-let message: number | undefined;
-let spinner: number | undefined;
-let wanted: string | undefined;
+/** What shows: one message, the newest, and one spinner. */
+let message = 0;
+let spinner = 0;
 
-function remove(key: number | undefined) {
-  if (key !== undefined) Portal.remove(key);
-}
-
-function drawSpinner() {
-  remove(spinner);
-  const free = wanted !== undefined && message === undefined;
-  spinner = free ? Portal.add(<Spinner text={wanted as string} />) : undefined;
-}
-
-/** A message is never cut short by a spinner, and what is to follow it always happens. */
+/** What is to follow a message always happens. */
 function showMessage(text: string, seconds: number, onClose?: () => void, icon?: GlyphName) {
   if (isWeb) {
     // In a browser both kinds of toast stand in one place: the newer takes it.
@@ -34,16 +23,11 @@ function showMessage(text: string, seconds: number, onClose?: () => void, icon?:
     setTimeout(() => onClose?.(), seconds * 1000);
     return;
   }
-  remove(message);
+  Portal.remove(message);
   const mine = Portal.add(<Message text={text} icon={icon} />);
   message = mine;
-  drawSpinner();
   setTimeout(() => {
-    if (message === mine) {
-      remove(mine);
-      message = undefined;
-      drawSpinner();
-    }
+    Portal.remove(mine);
     onClose?.();
   }, seconds * 1000);
 }
@@ -51,7 +35,10 @@ function showMessage(text: string, seconds: number, onClose?: () => void, icon?:
 export const Toast = {
   /** A short message in the phone's own toast. It lies over a loading toast and outlives its end. */
   info(text: string) {
-    if (text) showNativeToast(text);
+    if (!text) return;
+    // Android shows its own one after another: the newest would come seconds late.
+    if (Platform.OS === 'android') showMessage(text, DEFAULT_SECONDS);
+    else showNativeToast(text);
   },
   /** A message after which something happens. */
   message(text: string, seconds = DEFAULT_SECONDS, onClose?: () => void) {
@@ -69,13 +56,12 @@ export const Toast = {
   },
   /** Stays until `hide`. The page below can be used and left. */
   loading(text = '加载中') {
-    wanted = text;
-    drawSpinner();
+    Toast.hide();
+    spinner = Portal.add(<Spinner text={text} />);
   },
   /** Ends the loading toast. */
   hide() {
-    wanted = undefined;
-    drawSpinner();
+    Portal.remove(spinner);
   },
 };
 
@@ -91,7 +77,7 @@ function Box({ children }: { children: ReactNode }) {
 function Message({ text, icon }: { text: string; icon?: GlyphName }) {
   const { top } = useSafeAreaInsets();
   return (
-    <View style={[styles.message, { top: top + 8 }]}>
+    <View accessibilityLiveRegion="polite" style={[styles.message, { top: top + 8 }]}>
       <Box>
         <View style={styles.line}>
           {icon && <Svg type={icon} size={18} color={theme.white} />}

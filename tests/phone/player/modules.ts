@@ -42,10 +42,6 @@ export function createModules(
     NativeMicrotasksCxx: { queueMicrotask },
     AccessibilityInfo: { isReduceMotionEnabled: (answer: (isReduced: boolean) => void) => answer(false) },
     RNAsyncStorage: createStorage(kept),
-    ToastAndroid: {
-      ...constants({ SHORT: 0, LONG: 1, CENTER: 17 }),
-      showWithGravity: tell,
-    },
     ...(system === 'ios' && { ToastManager: { SHORT: 0, show: tell } }),
     ...more,
   };

@@ -13,6 +13,7 @@ import { createScrolling } from './scrolling';
 import { createSight } from './sight';
 import { createTimers } from './timers';
 import { createUser } from './user';
+import { textOf } from './view';
 
 interface PhoneOptions {
   system: System;
@@ -46,6 +47,14 @@ export async function startPhone({ system, bundle, backend, ahead, kept, host }:
   const animations = createAnimations(timers);
   const gestures = createGestures(bridge, screen);
   showPictures(bridge, screen, timers);
+
+  // On Android the app draws its short messages by itself.
+  const heard = new Set<number>();
+  screen.watch((view) => {
+    if (!view.props.accessibilityLiveRegion || heard.has(view.tag)) return;
+    heard.add(view.tag);
+    messages.push(textOf(view));
+  });
 
   const measures = createMeasures(screen);
   const renderer: Record<string, unknown> = {

@@ -17,7 +17,7 @@ interface Parts {
   gestures: Gestures;
   finger: Finger;
   sight: Sight;
-  /** What the phone's own short messages said. */
+  /** What the short messages said. */
   messages: string[];
 }
 
@@ -82,7 +82,7 @@ export function createUser(parts: Parts) {
 
   return {
     see: (wanted: Words) => until(() => named(wanted).at(-1), `"${wanted}" is not to be seen`),
-    /** A message of the phone's own, since the last one that was asked for. */
+    /** A short message, since the last one that was asked for; it may be gone from the screen. */
     told: (wanted: Words) =>
       until(() => {
         const place = messages.findIndex(isMeant(wanted));
