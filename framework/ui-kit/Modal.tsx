@@ -6,6 +6,7 @@ import { InputItem } from './InputItem';
 import { Buttons, type ButtonsProps, isCancel, type ModalButton } from './ModalButtons';
 import { Overlay } from './Overlay';
 import { Portal } from './Portal';
+import { ScrollView } from './scrolling';
 import { createStyles } from './styles';
 import { theme } from './theme';
 
@@ -49,7 +50,7 @@ export function Modal({
       style={[styles.dialog, style]}
     >
       {!!title && <Text style={[styles.title, !children && styles.alone]}>{title}</Text>}
-      {!!children && <View style={styles.body}>{children}</View>}
+      {!!children && <ScrollView contentContainerStyle={styles.body}>{children}</ScrollView>}
       {!!footer?.length && <Buttons buttons={footer} onPress={onButton} />}
       {closeable && (
         <IconButton
@@ -206,7 +207,7 @@ const styles = createStyles({
     color: theme.dark,
   },
   alone: { paddingBottom: 20 },
-  body: { flexShrink: 1, paddingTop: 12, paddingBottom: 20, paddingHorizontal: 20, gap: 12 },
+  body: { paddingTop: 12, paddingBottom: 20, paddingHorizontal: 20, gap: 12 },
   message: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: theme.darkgray },
   close: {
     position: 'absolute',
