@@ -9,7 +9,14 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
-import { type StyleProp, type TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
+import {
+  type FocusEvent,
+  type StyleProp,
+  type TextInput,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { createForm, type Field, type FieldProps, type FormInstance } from './formState';
 import { isAmount } from './typedNumber';
 
@@ -92,9 +99,14 @@ export function useChoiceField(problem: Problem) {
 
 /**
  * Makes a text input the field that `fieldProps` names; without them it keeps its text to itself.
- * `input` is what the caller gave for the input; spread `bound` over it.
+ * `input` is what the caller gave for the input; spread `bound` over it. `onLeave` gets the text once the user is done
+ * with it: when he leaves the field, or the form is checked.
  */
-export function useTextField(fieldProps: FieldProps | undefined, input: TextInputProps & { type?: string }) {
+export function useTextField(
+  fieldProps: FieldProps | undefined,
+  input: TextInputProps & { type?: string },
+  onLeave?: (text: string) => void,
+) {
   const around = useContext(FormContext);
   const [own] = useState(createForm);
   const form: AnyForm = (fieldProps && around?.form) ?? own;
@@ -112,21 +124,35 @@ export function useTextField(fieldProps: FieldProps | undefined, input: TextInpu
     },
   }).current;
 
-  useLayoutEffect(() => {
-    field.props = props;
-  });
   const { row, error } = useField(form, name, field);
   useLayoutEffect(form.fields.tell, [initialValue]);
 
   const typed = () => form.fields.typed(name);
   const text = useSyncExternalStore(form.fields.subscribe, typed, typed);
+  const value = input.value ?? text ?? String(initialValue ?? '');
+  const isBusy = useRef(false);
+  const leave = () => {
+    if (!isBusy.current) return;
+    isBusy.current = false;
+    onLeave?.(value);
+  };
+  useLayoutEffect(() => {
+    Object.assign(field, { props, leave });
+  });
+
   const bound = {
     ref,
-    value: input.value ?? text ?? String(initialValue ?? ''),
+    value,
     onChangeText: (value: string) => {
+      isBusy.current = true;
       form.fields.type(name, value);
       input.onChangeText?.(value);
     },
+    onFocus: (event: FocusEvent) => {
+      isBusy.current = true;
+      input.onFocus?.(event);
+    },
+    onBlur: leave,
     submitBehavior: input.onSubmitEditing ? ('blurAndSubmit' as const) : ('submit' as const),
     /** The return key goes on to the next field, and leaves the last one. */
     onSubmitEditing:

@@ -51,17 +51,11 @@ interface InputItemProps extends Omit<TextFieldProps, 'onBlur' | 'style' | 'ref'
 
 /** A text input in a box, bound to the form around it. */
 export function InputItem({ fieldProps, clear, onBlur, style, ...props }: InputItemProps) {
-  const { bound, row, error } = useTextField(fieldProps, props);
+  const { bound, row, error } = useTextField(fieldProps, props, onBlur);
   return (
     <View ref={row}>
       <View style={[styles.box, style]}>
-        <TextField
-          accessibilityLabel={props.placeholder}
-          {...props}
-          {...bound}
-          onBlur={() => onBlur?.(bound.value)}
-          style={styles.input}
-        />
+        <TextField accessibilityLabel={props.placeholder} {...props} {...bound} style={styles.input} />
         {clear && !!bound.value && props.editable !== false && (
           <IconButton
             icon="antcloseCircle"

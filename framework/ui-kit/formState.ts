@@ -32,6 +32,8 @@ export interface Field {
   focus: () => boolean;
   /** Brings it into view. */
   show?: () => void;
+  /** Does what waits for the user to leave it. */
+  leave?: () => void;
 }
 
 export type FormErrors = Record<string, { errors: { message: string }[] }>;
@@ -114,8 +116,10 @@ export function createForm<Values extends object = Record<string, string>>() {
     /**
      * `errors` is missing when every field passes, else it names the failing ones from top to bottom. Each of them
      * says what is wrong until it changes, and the user is taken to the first.
+     * On a phone a tap on a button leaves no field: what waits for that is done now.
      */
     validateFields(handler: (errors: FormErrors | undefined, values: Values) => void) {
+      for (const field of fields.values()) field.leave?.();
       const errors: FormErrors = {};
       told.clear();
       for (const [name, field] of fields) {

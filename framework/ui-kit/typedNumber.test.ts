@@ -37,6 +37,8 @@ test.each<[keys: string, number: string, field?: Partial<NumberField>]>([
   ['012', '012', { type: 'number' }],
   ['010-22223333', '010-22223333', { type: 'phone' }],
   ['138-0000-0001', '13800000001', { type: 'phone' }],
+  ['+86 138-0000-0001', '13800000001', { type: 'contact' }],
+  ['wx-1380', 'wx-1380', { type: 'contact' }],
 ])('the keys %s give %s', (keys, number, field) => {
   expect(typedInto({ type: 'money', ...field }, keys)).toBe(number);
 });

@@ -6,6 +6,8 @@ export const numberKeyboards = {
   phone: 'numbers-and-punctuation',
   /** A number with letters, such as that of an identity card. */
   code: 'default',
+  /** A mobile's number, or the name that somebody has in a chat. */
+  contact: 'default',
   count: 'numeric',
   money: 'decimal-pad',
 } as const;
@@ -16,6 +18,7 @@ const signs: Record<NumberType, RegExp> = {
   number: /^\d*$/,
   phone: /^[\d-]*$/,
   code: /^/,
+  contact: /^/,
   count: /^\d*$/,
   money: /^\d*\.?\d*$/,
 };
@@ -57,7 +60,7 @@ function cleaned(text: string, type: NumberType, isKey: boolean) {
       .replace(/^\d{1,3}([,\s]\d{3})+(?=\.|$)/, (grouped) => grouped.replace(/\D/g, ''));
   }
   const joined = narrow.replace(/[\s\u200b-\u202e]/g, '');
-  if (type === 'code') return joined;
+  if (type === 'code' || type === 'contact') return joined;
   const digits = type === 'number' ? joined.replace(/(\d)-/g, '$1') : joined;
   return isKey ? digits : digits.replace(/^\+?86(?=1(-?\d){10}$)/, '');
 }
@@ -89,9 +92,13 @@ export function typeNumber(
   return { text };
 }
 
+/** As it may come out of a message or a list of contacts. */
+const MOBILE = /^(?:\+?86-?)?(1(?:-?\d){10})$/;
+
 /** The number as it is kept and sent, however it was typed: "12." and "012.0" are 12. */
 export function shortest(text: string, type: NumberType) {
-  if (type === 'phone') return text.replace(/^(1\d\d)-(\d{4})-(\d{4})$/, '$1$2$3');
+  if (type === 'phone' || type === 'contact')
+    return text.replace(MOBILE, (_all, mobile: string) => mobile.replaceAll('-', ''));
   if (!isAmount(type) || isWords(text)) return text;
   return text
     .replace(/^0+(?=\d)/, '')

@@ -65,7 +65,9 @@ export function FloatingLabelInput({
   const [focused, setFocused] = useState(false);
   const chooses = !!triggerFunction && !input.editable;
   const isChoice = chooses || !!customContent;
-  const { bound, ...typed } = useTextField(isChoice ? undefined : fieldProps, input);
+  const { bound, ...typed } = useTextField(isChoice ? undefined : fieldProps, input, (text) =>
+    onInputBlur?.(text, fieldProps),
+  );
   const choice = useChoiceField(problem);
   const { row: place, error } = isChoice ? choice : typed;
   const value = isChoice ? textValue || String(fieldProps?.initialValue ?? '') : bound.value;
@@ -90,11 +92,11 @@ export function FloatingLabelInput({
         placeholder={focused ? input.placeholder : undefined}
         onFocus={(event) => {
           setFocused(true);
-          input.onFocus?.(event);
+          bound.onFocus(event);
         }}
         onBlur={() => {
           setFocused(false);
-          onInputBlur?.(value, fieldProps);
+          bound.onBlur();
         }}
         style={[inset, styles.input]}
       />

@@ -7,16 +7,17 @@ import { isAmount } from 'framework/ui-kit/typedNumber';
 import { Text, View } from 'react-native';
 import { isRequired, starred } from './starred';
 
-interface InputRowProps extends Omit<TextFieldProps, 'style' | 'ref'> {
+interface InputRowProps extends Omit<TextFieldProps, 'onBlur' | 'style' | 'ref'> {
   label: string;
   fieldProps?: FieldProps;
   /** Stands after the input. */
   unit?: string;
+  onBlur?: () => void;
 }
 
 /** A form row with its label at the left and its text at the right. */
-export function InputRow({ label, fieldProps, unit, ...input }: InputRowProps) {
-  const { bound, row, error } = useTextField(fieldProps, input);
+export function InputRow({ label, fieldProps, unit, onBlur, ...input }: InputRowProps) {
+  const { bound, row, error } = useTextField(fieldProps, input, onBlur);
   return (
     <View ref={row}>
       <View style={styles.row}>

@@ -17,7 +17,7 @@ interface TextRow<Name = string> extends Named<Name> {
   editRules?: Rule[];
   /** A number, of which 0 stands for none. */
   isCount?: boolean;
-  type?: 'money' | 'code';
+  type?: 'money' | 'contact';
   /** Explains what is asked for. */
   hint?: string;
 }

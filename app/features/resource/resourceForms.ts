@@ -18,7 +18,7 @@ const yearOrders = text(
   { type: 'money', isCount: true },
 );
 const mobile = text('mobile', '手机号/微信号', 50, needed('手机号/微信号', '手机号/微信号', 50), {
-  type: 'code',
+  type: 'contact',
 });
 
 const level = { row: 'level', name: 'level', missing: '客户等级：请对该客户分级' } as const;

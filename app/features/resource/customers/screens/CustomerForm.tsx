@@ -140,7 +140,7 @@ export default function CustomerForm({ kind, params: { data, refresh } }: Custom
     mobile: (
       <FloatingLabelInput
         holderText="手机号/微信号"
-        type="code"
+        type="contact"
         maxLength={50}
         fieldProps={{ name: 'mobile', initialValue: texts.mobile, rules: rules.mobile }}
         onInputBlur={checkMobile}
