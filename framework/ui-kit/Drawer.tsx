@@ -6,7 +6,7 @@ import { theme } from './theme';
 import { useDialog } from './useDialog';
 import { usePanelMotion } from './usePanelMotion';
 
-/** A swipe to the right closes it when it goes this far, or is this quick when the finger leaves. */
+/** A swipe to the right closes it when it goes this far, or is this quick: points, and points in a millisecond. */
 const FAR = 60;
 const QUICK = 0.2;
 
@@ -34,10 +34,18 @@ export function Drawer({ visible, onClose, label = '筛选', children }: DrawerP
 
   const close = useRef(onClose);
   close.current = onClose;
+  const start = useRef({ pageX: 0, timestamp: 0 });
   const swipe = useRef(
     PanResponder.create({
+      onStartShouldSetPanResponderCapture({ nativeEvent: { pageX, timestamp } }) {
+        start.current = { pageX, timestamp };
+        return false;
+      },
       onMoveShouldSetPanResponder: (_event, { dx, dy }) => dx > 12 && dx > 2 * Math.abs(dy),
-      onPanResponderRelease: (_event, { dx, vx }) => (dx > FAR || vx > QUICK) && close.current(),
+      onPanResponderRelease({ nativeEvent: { pageX, timestamp } }) {
+        const distance = pageX - start.current.pageX;
+        if (distance > FAR || distance / (timestamp - start.current.timestamp) > QUICK) close.current();
+      },
     }),
   ).current;
 
