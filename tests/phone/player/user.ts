@@ -70,9 +70,11 @@ export function createUser(parts: Parts) {
 
   let last = { x: 0, y: 0, at: 0 };
   async function tapOn(view: View, name: Words) {
+    const before = middleOf(view);
+    const isNear = Math.hypot(before.x - last.x, before.y - last.y) < 44;
+    if (isNear) await sleep(last.at + DOUBLE_TAP - Date.now());
+    // The keyboard may have gone meanwhile, and all moved down.
     const { x, y } = middleOf(view);
-    const isNear = Math.hypot(x - last.x, y - last.y) < 44;
-    await sleep(isNear ? last.at + DOUBLE_TAP - Date.now() : 0);
     last = { x, y, at: Date.now() };
     if (!(await finger.tap({ x, y }))) throw failure(`The tap on "${name}" only takes the keyboard away`);
   }
