@@ -42,15 +42,15 @@ export function createFinger(bridge: Bridge, screen: Screen, keyboard: Keyboard)
     setIsJSResponder(view: View, isResponder: boolean) {
       if (isResponder) taker = view;
     },
-    /** False when the tap did nothing but take the keyboard away. */
-    async tap(point: Point) {
+    /** `time` is when the finger comes down, however late the app hears of it. False when it only took the keyboard away. */
+    async tap(point: Point, time = performance.now()) {
       const { x, y } = point;
       const target = at(point);
       if (!target) return false;
       const place = { pageX: x, pageY: y, locationX: x - target.at.x, locationY: y - target.at.y };
       const touch = { identifier: 0, target: target.tag, ...place };
       const tell = (event: string, isDown: boolean) => {
-        const now = { ...touch, timestamp: performance.now() };
+        const now = { ...touch, timestamp: isDown ? time : time + HOLD };
         const touches = isDown ? [now] : [];
         bridge.send(target, event, { ...now, touches, targetTouches: touches, changedTouches: [now] });
       };

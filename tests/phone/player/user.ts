@@ -96,8 +96,9 @@ export function createUser(parts: Parts) {
     /** Two taps at one place, whatever the first one does. */
     async tapTwice(wanted: Words) {
       const point = middleOf(await until(() => named(wanted).find(canReach), `"${wanted}" can't be tapped`));
-      await finger.tap(point);
-      await finger.tap(point);
+      const now = performance.now();
+      await finger.tap(point, now);
+      await finger.tap(point, now + 150);
     },
     /** Key by key, in place of what stood there. */
     async type(name: Words, text: string) {
