@@ -40,7 +40,7 @@ export default function WarehouseList({ params: { storeId, onSelected } }: { par
   const rows = (some: readonly StoreWarehouse[]) =>
     some.map((one) => <Row key={one.warehouseCode} name={one.name} onPress={() => choose(one)} />);
 
-  const found = text ? opened.record?.filter(({ name }) => name.includes(text)) : undefined;
+  const found = text ? opened.record?.filter(({ name }) => (name ?? '').includes(text)) : undefined;
 
   return (
     <View style={styles.page}>
