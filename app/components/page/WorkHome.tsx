@@ -1,5 +1,4 @@
 import { HeaderBackground } from 'app/images/HeaderBackground';
-import { paint } from 'app/images/paint';
 import { ScrollView } from 'framework/ui-kit/scrolling';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -27,7 +26,7 @@ const Day = () => <Text style={styles.day}>{dayText(useToday())}</Text>;
 /** The first tab of a home: who one works for, the day, and what there is to do. */
 export const WorkHome = ({ name, switchLabel, onPress, figures, children }: WorkHomeProps) => (
   <View style={styles.page}>
-    <HeaderBackground style={styles.picture} />
+    <HeaderBackground />
     <HomeHeader
       isBare
       title={shortName(name)}
@@ -37,7 +36,7 @@ export const WorkHome = ({ name, switchLabel, onPress, figures, children }: Work
     >
       <Day />
     </HomeHeader>
-    <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+    <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false} bounces={false}>
       <View style={styles.figures}>{figures}</View>
       <View style={styles.menu}>{children}</View>
     </ScrollView>
@@ -45,8 +44,7 @@ export const WorkHome = ({ name, switchLabel, onPress, figures, children }: Work
 );
 
 const styles = createStyles({
-  page: { flex: 1, backgroundColor: paint.bronze },
-  picture: { bottom: 'auto', height: 220 },
+  page: { flex: 1 },
   day: {
     marginTop: -6,
     marginBottom: 8,

@@ -26,7 +26,7 @@ export default function Workbench() {
         ({ productGroupId, productGroupName, invoicePrice, contractPrice }) => (
           <View key={productGroupId} style={styles.task}>
             <Text style={styles.text}>{productGroupName}任务</Text>
-            <Text style={styles.text}>
+            <Text style={[styles.text, styles.amounts]}>
               <Text style={styles.done}>{wanText(invoicePrice)}万元</Text> / {wanText(contractPrice)}万元
             </Text>
           </View>
@@ -39,5 +39,6 @@ export default function Workbench() {
 const styles = createStyles({
   task: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'space-between' },
   text: { fontSize: 12, lineHeight: 18, color: theme.white },
+  amounts: { marginLeft: 'auto' },
   done: { fontSize: 20, lineHeight: 28, fontWeight: '600' },
 });
