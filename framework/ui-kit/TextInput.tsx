@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useState } from 'react';
 import { TextInput as PlainTextInput, type TextInputProps } from 'react-native';
+import { selectOnFocus } from './selectOnFocus';
 
 export type TextInput = PlainTextInput;
 
@@ -16,7 +17,7 @@ export function TextInput({
   useEffect(() => setTyped((now) => (now === typed ? undefined : now)), [typed]);
   return (
     <PlainTextInput
-      {...props}
+      {...selectOnFocus(props)}
       value={typed ?? value}
       onChangeText={(text) => {
         setTyped(text);

@@ -203,7 +203,7 @@ test('only rows that stand ticked in the list are handed over, and its search fi
   await button(page, '分配').click();
   await page.getByRole('radio', { name: '马晓东' }).click();
   await button(page, '保存').click();
-  await told(page, '1条渠道资源已分配给马晓东');
+  await told(page, '渠道资源已分配给马晓东');
   const [sent] = await practice.requests('POST', `${BOOK}/resource/distribute`);
   const owned = practice
     .getState()

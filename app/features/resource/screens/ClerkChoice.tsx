@@ -17,7 +17,7 @@ export default function ClerkChoice({ params: { ids, what, onSubmit } }: { param
       missing="请选择分配人"
       savingText="分配中"
       send={async ([clerk]) => clerk && assign({ storeId, ids, userId: clerk.userId, userName: clerk.name })}
-      done={([clerk]) => phrase`${ids.length}条${what}已分配给${clerk?.name}`}
+      done={([clerk]) => phrase`${what}已分配给${clerk?.name}`}
     />
   );
 }
