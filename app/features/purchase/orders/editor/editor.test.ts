@@ -167,15 +167,20 @@ it('corrects a rejected change from what it asked for, up to what was ordered', 
   expect(rejected).toMatchObject({ quantity: 1, oldQuantity: 3 });
 });
 
-it('opens a draft with one line for each of its goods, as it was saved', () => {
-  const [draft] = linesOfDraft(order, [line(7, { key: 5, openQuantity: 4 })]);
-  expect(draft).toMatchObject({
-    key: 5,
-    quantity: 4,
-    price: 10,
-    isFree: true,
-    deliveryDate: '2024-03-05',
-    openQuantity: 4,
-  });
-  expect(Number(draft?.fee)).toBe(40);
-});
+it.each([10, undefined])(
+  'opens a draft with one line for each of its goods, as it was saved, at the price of its line or its part: %s',
+  (price) => {
+    const skus = order.purchaseOrderMergeSkuVoList.map((one) => ({ ...one, price })) as never;
+    const saved = { ...order, purchaseOrderMergeSkuVoList: skus };
+    const [draft] = linesOfDraft(saved, [line(7, { key: 5, openQuantity: 4 })]);
+    expect(draft).toMatchObject({
+      key: 5,
+      quantity: 4,
+      price: 10,
+      isFree: true,
+      deliveryDate: '2024-03-05',
+      openQuantity: 4,
+    });
+    expect(Number(draft?.fee)).toBe(40);
+  },
+);

@@ -2,6 +2,7 @@ import { AGAIN } from 'app/components/form/openTries';
 import { amongNew, sendOnce } from 'app/components/form/sendOnce';
 import { dispatch } from 'app/state/model';
 import { sum } from 'framework/core/decimal';
+import { isSameId } from 'framework/core/ids';
 import { isDeepEqual } from 'framework/core/isDeepEqual';
 import type { Tenant } from '../../tenant';
 import type { PurchaseOrderRecord } from '../purchaseOrderTypes';
@@ -20,7 +21,7 @@ function piecesOf(lines: readonly { itemId: number; quantity: number }[]) {
 }
 
 const isLike = (order: PurchaseOrderRecord, { receiverCode, type }: NewOrderPayload) =>
-  order.receiverCode === receiverCode && order.type === type;
+  isSameId(order.receiverCode, receiverCode) && order.type === type;
 
 const isAsSent = (order: PurchaseOrderRecord, sent: NewOrderPayload) =>
   isLike(order, sent) && isDeepEqual(piecesOf(linesOfParts(order)), piecesOf(sent.newPurchaseItems));

@@ -112,7 +112,7 @@ export const linesOfDraft = (
       ...part,
       quantity: sku.quantity ?? sum([planIn?.quantity, planOut?.quantity]).toNumber(),
       oldQuantity: sku.oldQuantity ?? part.oldQuantity,
-      price: sku.price,
+      price: sku.price ?? part.price,
       amount: sku.amount,
     };
     // What is picked anew joins the first line of its goods; free pieces may stand on another.
