@@ -52,7 +52,7 @@ export function PlanFormBody({ tenant, start, onSent }: PlanFormBodyProps) {
   const { step, plan } = start;
   const { dealerId: purchaserId = 0, dealerName = '', outId } = company;
   const [lines, setLines] = useState(start.lines);
-  const { month, changeMonth, groups, noGroups, teamIds, changeTeams } = usePlanScope(
+  const { month, changeMonth, isLoading, groups, noGroups, teamIds, changeTeams } = usePlanScope(
     tenant,
     start,
     (isKept) => setLines((held) => held.filter(({ productTeamId }) => isKept(productTeamId))),
@@ -73,12 +73,15 @@ export function PlanFormBody({ tenant, start, onSent }: PlanFormBodyProps) {
   const { save, isSaving } = useSave(() => router.pop());
 
   const pick = () => {
+    // What the month's contracts cover is on its way.
+    if (isLoading) return;
     if (!teamIds.length) return Toast.info(noGroups || (month ? '请先选择产品组' : '请先选择计划月份'));
     const getItem = (picked: PurchaseLine[]) => setLines((held) => mergeLines(held, picked));
     router.push(routes.planGoods, { teamIds, lines, getItem });
   };
 
-  const submit = (check: boolean) =>
+  const submit = (check: boolean) => {
+    if (isLoading) return;
     form.validateFields((errors, { reason }) => {
       if (errors) return showFormError(errors);
       const items = lines.map(({ itemId, quantity }) => ({ itemId, quantity }));
@@ -88,6 +91,7 @@ export function PlanFormBody({ tenant, start, onSent }: PlanFormBodyProps) {
         if (plan) onSent?.();
       }, step.done);
     });
+  };
 
   return (
     <>
@@ -139,7 +143,7 @@ export function PlanFormBody({ tenant, start, onSent }: PlanFormBodyProps) {
         onDraft={step.hasDraft ? () => submit(false) : undefined}
         onPress={() => submit(true)}
       />
-      <LoadingMark visible={isSaving} text="正在提交..." />
+      <LoadingMark visible={isLoading || isSaving} text={isSaving ? '正在提交...' : undefined} />
     </>
   );
 }

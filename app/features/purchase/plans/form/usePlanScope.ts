@@ -2,7 +2,7 @@ import { ask } from 'app/components/form/openTries';
 import { dispatch } from 'app/state/model';
 import { hasId, isSameId } from 'framework/core/ids';
 import { Toast } from 'framework/ui-kit/Toast';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { Tenant } from '../../tenant';
 import type { ProductTeam } from '../planTypes';
 
@@ -31,22 +31,33 @@ export function usePlanScope(
   const settled = useRef(month);
   const latestTeams = useRef(teamIds);
   latestTeams.current = teamIds;
+  const [isLoading, setLoading] = useState(false);
+  // Who has left isn't asked any more.
+  useEffect(
+    () => () => {
+      choices.current += 1;
+    },
+    [],
+  );
 
   /** Each year has its own contracts. What the new one doesn't cover stays until the user agrees. */
   const changeMonth = async (next: string) => {
     choices.current += 1;
     const choice = choices.current;
+    const isNewest = () => choice === choices.current;
     setMonth(next);
     const year = yearOf(next);
-    if (year !== yearOf(settled.current)) {
+    const isOtherYear = year !== yearOf(settled.current);
+    setLoading(isOtherYear);
+    if (isOtherYear) {
       const { dealerId: purchaserId = 0 } = company;
-      const covered = await dispatch(plans.getPlanProductTeam({ purchaserId, planYearTime: next })).catch(
-        (failure) => {
-          if (choice === choices.current) setMonth(settled.current);
+      const covered = await dispatch(plans.getPlanProductTeam({ purchaserId, planYearTime: next }))
+        .catch((failure) => {
+          if (isNewest()) setMonth(settled.current);
           throw failure;
-        },
-      );
-      if (choice !== choices.current) return;
+        })
+        .finally(() => isNewest() && setLoading(false));
+      if (!isNewest()) return;
       const isCovered = (teamId: number) => covered.some(({ id }) => isSameId(id, teamId));
       const lost = groups.filter(({ id }) => hasId(latestTeams.current, id) && !isCovered(id));
       const words = `${year}年的合同不包含${lost.map(({ name }) => name).join('、')}`;
@@ -66,5 +77,5 @@ export function usePlanScope(
     keepGoods((id) => hasId(ids, id));
   };
   const noGroups = !groups.length && `${month && `${yearOf(month)}年`}还没有有效的合同，不能制定计划`;
-  return { month, changeMonth, groups, noGroups, teamIds, changeTeams };
+  return { month, changeMonth, isLoading, groups, noGroups, teamIds, changeTeams };
 }
