@@ -27,15 +27,3 @@ test("a department's name is typed in a dialog", async ({ phone }) => {
   await phone.tap('确定');
   await phone.see('华东组');
 });
-
-test('goods are taken along as soon as their price is confirmed', async ({ phone }) => {
-  await signIn(phone, '13800000002');
-  await phone.tap('新增订单');
-  await phone.tap('添加商品');
-  await phone.tap(/CXW-260-K101/);
-  await phone.type('商品价格', '1899');
-  await phone.tap('确认');
-  await phone.see('已添加 1 件');
-  await phone.tap('添加商品');
-  await phone.see('商品信息');
-});

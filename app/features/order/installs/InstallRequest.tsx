@@ -59,7 +59,8 @@ export function InstallRequest({
   isTypeFixed,
   asksForService,
 }: InstallRequestProps) {
-  const { canCreateWorkOrderQty: highest = 0, createWorkOrderQty: booked = 0 } = line;
+  const highest = line.canCreateWorkOrderQty ?? 0;
+  const booked = line.createWorkOrderQty ?? 0;
   const [openAt, setOpenAt] = useState<number>();
   const [installType, setInstallType] = useState(DEALER);
   const [typed, setTyped] = useState<{ count: string; at: number }>();
