@@ -6,16 +6,19 @@ import { isScroll, type Point, type View } from './view';
 
 const between = (offset: number, limit: number) => Math.min(Math.max(offset, 0), Math.max(limit, 0));
 
+/** An iPhone's list holds what refreshes it before its content. */
+const contentOf = ({ children }: View) => children.findLast(({ frame }) => frame)?.frame;
+
 /** What scrolls: by a finger, by the app, and by itself when its content shrinks. */
 export function createScrolling(bridge: Bridge, screen: Screen, keyboard: Keyboard, timers: Timers) {
   const starts = new Map<number, string>();
 
   function tell(view: View, event: string) {
-    const content = view.children.find(({ frame }) => frame);
+    const content = contentOf(view);
     bridge.send(view, event, {
       contentOffset: screen.offsetOf(view),
       contentInset: { top: 0, left: 0, bottom: 0, right: 0 },
-      contentSize: { width: content?.frame?.width, height: content?.frame?.height },
+      contentSize: { width: content?.width, height: content?.height },
       layoutMeasurement: { width: view.frame?.width, height: view.frame?.height },
       zoomScale: 1,
     });
@@ -24,7 +27,7 @@ export function createScrolling(bridge: Bridge, screen: Screen, keyboard: Keyboa
   /** As far as the content reaches. */
   function scrollTo(target: Pick<View, 'tag'>, { x = 0, y = 0 }: Partial<Point>) {
     const view = screen.now(target);
-    const content = view?.children.find(({ frame }) => frame)?.frame;
+    const content = view && contentOf(view);
     if (!view?.frame || !content) return;
     const isAbove = bridge.system === 'ios' && view.props.automaticallyAdjustKeyboardInsets;
     const hidden = isAbove ? Math.max(view.at.y + view.frame.height - keyboard.top(), 0) : 0;
