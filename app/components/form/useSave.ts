@@ -4,6 +4,7 @@ import { GUARD_MS, router } from 'app/router/router';
 import { reportDone } from 'app/state/failure';
 import { Toast } from 'framework/ui-kit/Toast';
 import { useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { useWorkplace } from '../page/workplace';
 import { useLeaveGuard } from './useLeaveGuard';
 
@@ -40,6 +41,8 @@ export function useSave(leave?: () => void) {
     if (waiting) return Toast.info(waiting);
     busy.current = true;
     setState('saving');
+    // What would be typed now is no longer part of what is sent.
+    Keyboard.dismiss();
     const isHere = router.here();
     let reply: Reply;
     try {
