@@ -66,7 +66,8 @@ function OrderLine({ line, isChange }: { line: MergedSkuLine; isChange: boolean 
         { label: '交货日期：', value: dayOf(deliveryDate), wide: true },
         isMix && pieces('计划内数量：', planIn),
         isMix && pieces('计划外数量：', planOut),
-        !isMix && pieces('采购数量：', line),
+        // Goods with one part may leave their pieces to it.
+        !isMix && pieces('采购数量：', line.quantity == null ? (planIn ?? planOut) : line),
         { label: '发货数量：', value: shipped },
         { label: '免费配提：', value: isFree ? '是' : '否' },
         parcels.length > 0 && { label: '快递单号：', value: parcels.join(', '), wide: true },
