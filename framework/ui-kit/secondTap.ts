@@ -14,12 +14,20 @@ const REACH = theme.touch / 2;
 
 let first: Tap | undefined;
 
-/** What the second tap hits lies now where the first one hit something else. */
-function hasCome({ target }: Tap, { target: before, x, y }: Tap) {
+const isUnder = ({ x, y }: Tap, target: Tap['target']) => {
+  const { left, right, top, bottom } = target.getBoundingClientRect();
+  return x >= left && x <= right && y >= top && y <= bottom;
+};
+
+/**
+ * What the first tap hit has gone from there, or what the second one hits lies over it. A phone tells of the icon or the
+ * text that was hit, and not of the button around it: a second tap a little beside the first finds another one.
+ */
+function hasChanged(first: Tap, { target }: Tap) {
+  const before = first.target;
   const isSame =
     before.isConnected && (before.contains(target as Element) || target.contains(before as Element));
-  const { left, right, top, bottom } = target.getBoundingClientRect();
-  return !isSame && x >= left && x <= right && y >= top && y <= bottom;
+  return !isSame && (!isUnder(first, before) || isUnder(first, target));
 }
 
 /**
@@ -30,7 +38,7 @@ export const isStray = (tap: Tap) =>
   !!first &&
   tap.at - first.at < DOUBLE_TAP_MS &&
   Math.hypot(tap.x - first.x, tap.y - first.y) < REACH &&
-  hasCome(tap, first);
+  hasChanged(first, tap);
 
 export function remember(tap: Tap) {
   first = tap;

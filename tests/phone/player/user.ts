@@ -93,12 +93,14 @@ export function createUser(parts: Parts) {
     async tap(wanted: Words) {
       await tapOn(await until(() => named(wanted).findLast(canReach), `"${wanted}" can't be tapped`), wanted);
     },
-    /** Two taps at one place, whatever the first one does. */
+    /** Two taps at one place, as exactly as a thumb hits it, whatever the first one does. */
     async tapTwice(wanted: Words) {
-      const point = middleOf(await until(() => named(wanted).find(canReach), `"${wanted}" can't be tapped`));
+      const { x, y } = middleOf(
+        await until(() => named(wanted).find(canReach), `"${wanted}" can't be tapped`),
+      );
       const now = performance.now();
-      await finger.tap(point, now);
-      await finger.tap(point, now + 150);
+      await finger.tap({ x, y: y + 13 }, now);
+      await finger.tap({ x, y }, now + 150);
     },
     /** Key by key, in place of what stood there. */
     async type(name: Words, text: string) {
