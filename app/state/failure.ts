@@ -95,6 +95,9 @@ export function reportDone(text: string) {
   Toast.info(text);
 }
 
+/** Whether the user was told after that moment that a change is done. */
+export const isDoneSince = (moment: number) => told.at > moment;
+
 /** Set only while a look-up starts its effects. */
 let startsLookUp = false;
 

@@ -1,3 +1,4 @@
+import { isDoneSince } from 'app/state/failure';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
@@ -5,7 +6,8 @@ import { useLate } from './useLate';
 
 /** A spinner over the middle of its parent; the page below stays readable and usable. */
 export function LoadingMark({ visible, text = '正在加载...' }: { visible: boolean; text?: string }) {
-  if (!useLate(visible)) return null;
+  // A form that was saved at once is only about to go.
+  if (!useLate(visible, isDoneSince)) return null;
   return (
     <View style={styles.layer} aria-live="polite">
       <View style={styles.mark}>
