@@ -60,6 +60,9 @@ function write(moment: Moment | null | undefined, format: string): string | unde
 /** The day of a moment, as "YYYY-MM-DD". */
 export const dayOf = (moment: Moment | null | undefined) => write(moment, 'YYYY-MM-DD');
 
+/** A moment with its hour and minute: "YYYY-MM-DD HH:mm". */
+export const minuteOf = (moment: Moment | null | undefined) => write(moment, 'YYYY-MM-DD HH:mm');
+
 /** A moment with its time: "YYYY-MM-DD HH:mm:ss". */
 export const momentOf = (moment: Moment | null | undefined) => write(moment, 'YYYY-MM-DD HH:mm:ss');
 

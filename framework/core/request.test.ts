@@ -64,6 +64,11 @@ it.each([
   ['fewer rows at once', 3, (page: PageQuery) => ({ data: pageOf(page, 50), total: 120 })],
   ['pages without a total', 4, (page: PageQuery) => ({ data: pageOf(page, 50) })],
   ['all rows each time', 2, () => ({ data: clerks })],
+  [
+    'its last page for ever',
+    4,
+    (page: PageQuery) => ({ data: pageOf({ ...page, pageNo: Math.min(page.pageNo, 3) }, 50) }),
+  ],
 ])('has all rows of a backend that hands out %s', async (_way, calls, answer) => {
   const fetch = vi.fn(async (page: PageQuery) => answer(page));
   expect(await allRows(fetch)).toEqual(clerks);

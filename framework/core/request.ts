@@ -29,13 +29,16 @@ export async function listed<Row>(reply: Promise<Page<Row> | null>) {
 /** More than most lists hold. */
 const AT_ONCE = 500;
 
-/** The rows of all pages, also of a backend that hands out fewer at once, or the whole list whatever page is asked for. */
+/** The rows of all pages, also of a backend that hands out fewer at once, the whole list
+ * whatever page is asked for, or its last page for ever. */
 export async function allRows<Row>(fetch: (page: PageQuery) => Promise<Page<Row> | null>): Promise<Row[]> {
   const rows: Row[] = [];
+  let last: readonly Row[] = [];
   for (let pageNo = 1; ; pageNo++) {
     const { data, total } = (await fetch({ pageNo, pageSize: AT_ONCE })) ?? {};
-    if (!data?.length || isDeepEqual(data[0], rows[0])) return rows;
+    if (!data?.length || isDeepEqual(data[0], last[0])) return rows;
     rows.push(...data);
+    last = data;
     if (total && rows.length >= total) return rows;
   }
 }

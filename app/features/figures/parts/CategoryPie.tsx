@@ -1,6 +1,7 @@
 import { chartColors } from 'app/components/charts/chartKit';
 import { WebChart } from 'app/components/charts/WebChart';
 import type { Sales } from 'app/features/home/storeService';
+import { phrase } from 'framework/core/phrase';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useMemo } from 'react';
@@ -33,7 +34,7 @@ export function CategoryPie({ rows, onPress }: CategoryPieProps) {
         {rows.map(({ id, name }, place) => (
           <View key={id} style={styles.line}>
             <View style={[styles.dot, { backgroundColor: chartColors[place % chartColors.length] }]} />
-            <Text style={styles.text}>{`${name}: ${shares[place]?.toFixed(2)}%`}</Text>
+            <Text style={styles.text}>{phrase`${name}: ${shares[place]?.toFixed(2)}%`}</Text>
           </View>
         ))}
       </View>

@@ -1,12 +1,13 @@
 import { formatMoney } from 'app/components/formatMoney';
 import { bestFirst } from 'app/features/home/amounts';
 import type { Sales } from 'app/features/home/storeService';
+import { phrase } from 'framework/core/phrase';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { Text, View } from 'react-native';
 
 /** Whole yuan with separators; broken amounts stay as they are. */
-const amountText = (yuan: number) => (Number.isInteger(yuan) ? formatMoney(yuan) : String(yuan));
+const amountText = (yuan: number) => (Number.isInteger(yuan) ? formatMoney(yuan) : phrase`${yuan}`);
 
 /** Articles with what they brought, the best first. */
 export const GoodsRanking = ({ rows }: { rows: readonly Sales[] }) => (

@@ -1,4 +1,5 @@
 import { WebChart } from 'app/components/charts/WebChart';
+import { isEmpty } from 'framework/core/isEmpty';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
 import { useMemo, useState } from 'react';
@@ -24,7 +25,7 @@ export function TrendCard({ series, period }: TrendCardProps) {
       <View style={styles.head}>
         <Text style={styles.caption}>
           {`${periodTitle(period)}累计交易额\n`}
-          <Text style={styles.total}>{total ? `${total.count} 万` : '-'}</Text>
+          <Text style={styles.total}>{isEmpty(total?.count) ? '-' : `${total?.count} 万`}</Text>
         </Text>
         <TrendForms chosen={form} onChange={setForm} />
       </View>

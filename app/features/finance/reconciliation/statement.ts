@@ -1,6 +1,7 @@
 import { clockAt } from 'framework/core/day';
 import { type Amount, sum } from 'framework/core/decimal';
 import { isEmpty } from 'framework/core/isEmpty';
+import { phrase } from 'framework/core/phrase';
 import type { Amounts, DebtCheckLog, Loans, StatementFigures, Verdicts } from './debtCheckService';
 
 /** The tables, by what the dealer's verdict on them is called. */
@@ -20,8 +21,8 @@ export function loansOf(
   if (!lines?.length) return extraJson ?? {};
   const loans = new Map<string, Record<string, number>>();
   for (const { loanItem, bank, debt } of lines) {
-    const item = names[loanItem] ?? String(loanItem);
-    loans.set(item, { ...loans.get(item), [bank]: debt });
+    const item = names[loanItem] ?? phrase`${loanItem}`;
+    loans.set(item, { ...loans.get(item), [phrase`${bank}`]: debt });
   }
   return Object.fromEntries(loans);
 }

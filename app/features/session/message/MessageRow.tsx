@@ -1,5 +1,5 @@
 import { useModel } from 'app/state/model';
-import { clockAt } from 'framework/core/day';
+import { minuteOf } from 'framework/core/day';
 import { hasId } from 'framework/core/ids';
 import { createStyles } from 'framework/ui-kit/styles';
 import { theme } from 'framework/ui-kit/theme';
@@ -19,7 +19,7 @@ export function MessageRow({ message, onPress }: MessageRowProps) {
     <Pressable
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       accessibilityRole="button"
-      accessibilityLabel={`${isRead ? '' : '未读，'}${title}`}
+      accessibilityLabel={`${isRead ? '' : '未读，'}${title ?? ''}`}
       onPress={() => onPress(message)}
     >
       <View style={[styles.mark, isRead && styles.readMark]}>
@@ -34,7 +34,7 @@ export function MessageRow({ message, onPress }: MessageRowProps) {
         <Text style={[styles.content, isRead && styles.read]} numberOfLines={2}>
           {content}
         </Text>
-        <Text style={styles.time}>{clockAt(createdAt).format('YYYY-MM-DD HH:mm')}</Text>
+        <Text style={styles.time}>{minuteOf(createdAt)}</Text>
       </View>
     </Pressable>
   );

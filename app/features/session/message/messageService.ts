@@ -27,10 +27,13 @@ export const paging = (query: MessageQuery) =>
 /** Looks for the message among all of the user's; yields null when it isn't there. */
 export async function getMessage(id: StationLetter['id']): Promise<StationLetter | null> {
   const pageSize = 100;
+  let last: StationLetter | undefined;
   for (let pageNo = 1; ; pageNo += 1) {
     const rows = (await paging({ pageNo, pageSize }))?.data ?? [];
     const found = rows.find((row) => isSameId(row.id, id));
-    if (found || !rows.length) return found ?? null;
+    // Some backends repeat their last page for ever.
+    if (found || !rows[0] || isSameId(rows[0].id, last?.id)) return found ?? null;
+    [last] = rows;
   }
 }
 

@@ -7,7 +7,7 @@ import { RecordBody } from 'app/components/page/RecordBody';
 import { useRecord } from 'app/components/record/useRecord';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
-import { clockAt } from 'framework/core/day';
+import { minuteOf } from 'framework/core/day';
 import { isSameId } from 'framework/core/ids';
 import { photosIn } from 'framework/core/unpacked';
 import { Image } from 'framework/ui-kit/Image';
@@ -92,7 +92,7 @@ const Letter = ({ message }: { message: StationLetter }) => (
       <Text style={styles.title} selectable>
         {message.title}
       </Text>
-      <Text style={styles.time}>{timeOf(message)}</Text>
+      <Text style={styles.time}>{minuteOf(message.createdAt)}</Text>
       <Text style={styles.content} selectable>
         {message.content}
       </Text>
@@ -102,9 +102,6 @@ const Letter = ({ message }: { message: StationLetter }) => (
     </View>
   </ScrollView>
 );
-
-const timeOf = ({ createdAt }: StationLetter) =>
-  createdAt ? clockAt(createdAt).format('YYYY-MM-DD HH:mm') : '';
 
 const styles = createStyles({
   page: { flex: 1 },
