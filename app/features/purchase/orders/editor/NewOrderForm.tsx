@@ -11,6 +11,7 @@ import { LoadingMark } from 'app/components/page/LoadingMark';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { router } from 'app/router/router';
 import { hasId } from 'framework/core/ids';
+import { phrase } from 'framework/core/phrase';
 import { useForm } from 'framework/ui-kit/Form';
 import { Toast } from 'framework/ui-kit/Toast';
 import { useRef, useState } from 'react';
@@ -32,7 +33,7 @@ const toldApart = <Option extends { label: string }>(
 ) =>
   options.map((option) => {
     const isAlone = options.every((other) => other === option || other.label !== option.label);
-    return isAlone ? option : { ...option, label: `${option.label}(${codeOf(option)})` };
+    return isAlone ? option : { ...option, label: phrase`${option.label}(${codeOf(option)})` };
   });
 
 interface OrderStart {

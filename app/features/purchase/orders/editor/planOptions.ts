@@ -48,7 +48,7 @@ function rightsOf({ status, isCurrentMonth }: MonthlyPlan, rule: OrderRule): Pla
 function labelOf({ planYearTime, productTeamName }: MonthlyPlan, { planIn, planOut }: PlanRights) {
   if (!planIn && !planOut) return planYearTime;
   const may = planIn && planOut ? '计划内和计划外' : planIn ? '计划内' : '计划外';
-  return `${planYearTime}${productTeamName ?? ''}(可下${may})`;
+  return `${planYearTime ?? '-'}${productTeamName ?? ''}(可下${may})`;
 }
 
 /** A plan's lines as an order can take them: as many pieces as are still open. */
