@@ -78,3 +78,13 @@ export function useRecord<T>(load: (held?: T) => Promise<T | undefined>, initial
 
   return { ...held, reload, refresh, begin, change };
 }
+
+/**
+ * A record that a list or a notification has handed over. It shows at once, while the page asks whether others have changed
+ * it since: an editor that began with the old one would take that back.
+ */
+export function useHandedRecord<T>(load: (held?: T) => Promise<T | undefined>, handed: T) {
+  const record = useRecord(load, handed);
+  useEffect(() => void record.refresh(), []);
+  return record;
+}

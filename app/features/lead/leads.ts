@@ -61,11 +61,15 @@ export const leads = withEffects(
     /** The leads of a store about customers with this number. */
     findByMobile: ({ mobile, storeId }: LeadPayload) =>
       allRows((page) => getLeads({ searchContent: mobile, storeId, ...page })),
-    /** The lead as it is now, unless it was cancelled. */
-    findAgain: async ({ id, storeId }: Lead) =>
-      (await allRows((page) => getLeads({ ...newest, storeId, ...page }))).find((lead) =>
-        isSameId(lead.id, id),
-      ),
+    /** The lead as it is now, unless it was cancelled: most often still under its number. */
+    async findAgain({ id, mobile, storeId }: Lead) {
+      for (const asked of [{ searchContent: mobile }, newest]) {
+        const alike = await allRows((page) => getLeads({ ...asked, storeId, ...page }));
+        const found = alike.find((lead) => isSameId(lead.id, id));
+        if (found) return found;
+      }
+      return undefined;
+    },
     save: saveLead,
     cancel: (ids: readonly (number | string)[]) => cancelLeads(ids),
     /** Whom a lead is shared with. */

@@ -2,7 +2,7 @@ import { FootBar } from 'app/components/page/DetailPage';
 import { HeaderIcon } from 'app/components/page/HeaderIcon';
 import type { Act } from 'app/components/page/useAct';
 import { useReturn } from 'app/components/page/useReturn';
-import { useRecord } from 'app/components/record/useRecord';
+import { useHandedRecord } from 'app/components/record/useRecord';
 import { useOneRun } from 'app/components/useOneRun';
 import { campaigns, RUNNING } from 'app/features/campaign/campaigns';
 import { configCenter } from 'app/features/config/configCenter';
@@ -28,9 +28,13 @@ export default function LeadDetail({ params }: { params: LeadParams }) {
   const [opportunity] = useState(() => readLead(params.opportunity, currentStoreId()));
   const {
     record: lead = opportunity,
+    busy,
     refresh,
     change,
-  } = useRecord(() => dispatch(leads.findAgain(opportunity)), opportunity);
+  } = useHandedRecord(
+    async (held = opportunity) => (isWorkable(held) ? dispatch(leads.findAgain(held)) : held),
+    opportunity,
+  );
   // A change in the form may have been done although its answer was lost.
   useReturn(refresh);
   if (!isWorkable(lead)) return <LeadPage lead={lead} />;
@@ -40,7 +44,7 @@ export default function LeadDetail({ params }: { params: LeadParams }) {
     <LeadPage
       lead={lead}
       refresh={refresh}
-      headerRight={<HeaderIcon icon="antkeluoic_bianji" label="编辑" onPress={edit} />}
+      headerRight={!busy && <HeaderIcon icon="antkeluoic_bianji" label="编辑" onPress={edit} />}
       foot={(act) => <LeadFoot lead={lead} act={act} />}
     />
   );

@@ -5,7 +5,7 @@ import { useReturn } from 'app/components/page/useReturn';
 import { addressLine } from 'app/components/record/address';
 import { Fact } from 'app/components/record/Fact';
 import { InfoList } from 'app/components/record/InfoList';
-import { useRecord } from 'app/components/record/useRecord';
+import { useHandedRecord } from 'app/components/record/useRecord';
 import { useGenders } from 'app/features/config/useGenders';
 import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { HomeAndContact, IdCopies } from 'app/features/person/PersonFacts';
@@ -25,7 +25,7 @@ import type { StoreClerk } from '../staffService';
 /** A clerk's profile. The store's owner changes it here, freezes the clerk or lets them go. */
 export default function StaffDetail({ params: { userInfo } }: { params: StaffRoutes['StaffDetail'] }) {
   const { storeId, may } = useOpenedStore();
-  const clerk = useRecord(() => dispatch(staff.getStaffById({ id: userInfo.id, storeId })), userInfo);
+  const clerk = useHandedRecord(() => dispatch(staff.getStaffById({ id: userInfo.id, storeId })), userInfo);
   useReturn(clerk.reload);
   const genders = useGenders();
   const relations = useRelations();

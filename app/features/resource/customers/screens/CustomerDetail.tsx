@@ -4,7 +4,7 @@ import { LoadFailed } from 'app/components/page/LoadFailed';
 import { useReturn } from 'app/components/page/useReturn';
 import { RecordSection } from 'app/components/record/RecordSection';
 import { Timeline } from 'app/components/record/Timeline';
-import { type PageRecord, useRecord } from 'app/components/record/useRecord';
+import { type PageRecord, useHandedRecord, useRecord } from 'app/components/record/useRecord';
 import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
@@ -19,7 +19,7 @@ import { CustomerSections } from '../parts/CustomerSections';
 /** A potential customer, who is followed until he buys or is given up. */
 export default function CustomerDetail({ params: { item } }: { params: CustomerParams }) {
   const store = useOpenedStore();
-  const page = useRecord(
+  const page = useHandedRecord(
     async (held = item) => (await dispatch(customers.findAgain({ customer: held, store }))) ?? held,
     item,
   );
