@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
 import { useReducedMotion } from './useReducedMotion';
 
@@ -15,7 +15,8 @@ export function usePanelMotion(visible: boolean, onGone?: () => void) {
   const isPresent = place !== 'away';
   if (visible ? !isPresent : place === 'there') setPlace('moving');
 
-  useEffect(() => {
+  // A busy phone would leave it waiting outside of the screen.
+  useLayoutEffect(() => {
     if (!isPresent) return;
     const move = Animated.timing(progress, {
       toValue: visible ? 1 : 0,
