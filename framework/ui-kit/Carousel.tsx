@@ -1,5 +1,13 @@
 import { Children, type ReactNode, useEffect, useMemo, useRef, useState } from 'react';
-import { Animated, PanResponder, Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  Keyboard,
+  PanResponder,
+  Pressable,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { dropClick } from './dropClick';
 import { ownSwipe } from './ownSwipe';
 import { createStyles } from './styles';
@@ -35,6 +43,11 @@ export function Carousel({ children, autoplayInterval = 3000, dots = true, names
     const timer = setTimeout(() => latest.current.show(pager.index + 1), autoplayInterval);
     return () => clearTimeout(timer);
   }, [loop, count, width, held, still, pager.index, autoplayInterval]);
+
+  // A field that has gone with its page would leave the keyboard over the next one.
+  useEffect(() => {
+    if (!loop) Keyboard.dismiss();
+  }, [loop, pager.index]);
 
   const gesture = useMemo(() => {
     const release = (speed: number) => {
