@@ -38,3 +38,14 @@ for (const { tile, row, rows, field } of opened)
     await told(page, /成功/);
     expect(record).toMatchObject({ remark: '同事补充的情况' });
   });
+
+test('渠道资源管理: its editor begins with what a colleague has changed', async ({ page, practice }) => {
+  await skipGuide(page);
+  await signIn(page, '13800000002');
+  await button(page, '渠道资源管理').click();
+  const edit = button(page, '编辑').first();
+  await edit.waitFor();
+  for (const company of practice.getState().resourceBook.resources[2]) company.rebate = '返点8%';
+  await edit.click();
+  await expect(page.getByRole('textbox', { name: '带单返利' })).toHaveValue('返点8%');
+});

@@ -83,8 +83,10 @@ export function useRecord<T>(load: (held?: T) => Promise<T | undefined>, initial
  * A record that a list or a notification has handed over. It shows at once, while the page asks whether others have changed
  * it since: an editor that began with the old one would take that back.
  */
-export function useHandedRecord<T>(load: (held?: T) => Promise<T | undefined>, handed: T) {
+export function useHandedRecord<T>(load: (held?: T) => Promise<T | undefined>, handed: T | undefined) {
   const record = useRecord(load, handed);
-  useEffect(() => void record.refresh(), []);
+  useEffect(() => {
+    if (handed !== undefined) void record.refresh();
+  }, []);
   return record;
 }

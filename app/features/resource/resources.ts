@@ -1,8 +1,10 @@
 import { defineList } from 'app/components/lists/defineList';
 import { currentUserId } from 'app/features/user/user';
 import { withEffects } from 'app/state/model';
-import { allRows } from 'framework/core/request';
+import { isSameId } from 'framework/core/ids';
+import { allRows, Refusal } from 'framework/core/request';
 import { type Assignment, ofStore, PAGE_SIZE } from './book';
+import { nameOf } from './resourceFacts';
 import {
   approveResource,
   assignResources,
@@ -61,6 +63,17 @@ export const resources = withEffects(
       const name = String(draft.companyName ?? draft.name);
       const query = { storeId: draft.storeId, userId, kind, name };
       return allRows((page) => getResources({ ...query, ...page }));
+    },
+    /** The resource as it is now: most often still under its name. */
+    async findAgain(resource: Resource) {
+      const { id, kind, storeId } = resource;
+      for (const name of [nameOf(resource), '']) {
+        const query = { ...ofStore(), storeId, kind, name };
+        const alike = await allRows((page) => getResources({ ...query, ...page }));
+        const found = alike.find((one) => isSameId(one.id, id));
+        if (found) return found;
+      }
+      throw new Refusal('没有找到该资源');
     },
     save: ({ kind, draft }: { kind: ResourceKind; draft: ResourceDraft }) => saveResource(kind, draft),
     /** Whether there is one with this name or number already. Nobody is told when that can't be found out. */

@@ -3,7 +3,7 @@ import { HeaderText } from 'app/components/page/HeaderText';
 import { useReturn } from 'app/components/page/useReturn';
 import { PhotoStrip } from 'app/components/photos/PhotoStrip';
 import { RecordSection } from 'app/components/record/RecordSection';
-import { useRecord } from 'app/components/record/useRecord';
+import { useHandedRecord } from 'app/components/record/useRecord';
 import { useOpenedStore } from 'app/features/home/useOpenedStore';
 import { router } from 'app/router/router';
 import { dispatch } from 'app/state/model';
@@ -19,7 +19,10 @@ import type { CollectionRoutes } from '../routes';
 export default function InspectionDetail({ params }: { params: CollectionRoutes['StoreInspectionDetail'] }) {
   const { id, activityId, title } = params;
   const { storeId, may } = useOpenedStore();
-  const record = useRecord(() => dispatch(inspections.getRecord({ id, activityId, storeId })), params.item);
+  const record = useHandedRecord(
+    () => dispatch(inspections.getRecord({ id, activityId, storeId })),
+    params.item,
+  );
   // It may have been corrected: what showed before must not be corrected again.
   useReturn(record.reload);
   return (

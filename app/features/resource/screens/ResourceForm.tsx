@@ -2,7 +2,9 @@ import { DashSection } from 'app/components/DashSection';
 import { amongNew, sendOnce } from 'app/components/form/sendOnce';
 import { showFormError } from 'app/components/form/showFormError';
 import { useSave } from 'app/components/form/useSave';
-import { FormPage } from 'app/components/page/FormPage';
+import { EditorFrame } from 'app/components/page/EditorFrame';
+import { EditorPage } from 'app/components/page/EditorPage';
+import { FormContent } from 'app/components/page/FormPage';
 import { PhotoCard } from 'app/components/photos/PhotoCard';
 import { SectionCard } from 'app/components/record/SectionCard';
 import { useOpenedStore } from 'app/features/home/useOpenedStore';
@@ -36,8 +38,31 @@ const sender = ({ kind }: Kind, opened?: Resource) =>
   });
 
 /** Takes down a channel resource, or changes one. */
-export default function ResourceForm({ kind: { form: kind, edits }, params }: ResourceFormProps) {
-  const [resource] = useState(edits ? params.data : undefined);
+export default function ResourceForm({ kind: { form, edits }, params: { data } }: ResourceFormProps) {
+  const { may, storeId } = useOpenedStore();
+  const page = {
+    title: `${edits ? '编辑' : '新增'}${form.label}`,
+    refusal: !may('channel_resources_create') && '您没有编辑渠道资源的权限',
+  };
+  if (!(edits && data))
+    return (
+      <EditorFrame {...page}>
+        <Fields kind={form} />
+      </EditorFrame>
+    );
+  return (
+    // Colleagues may have changed it since the list was loaded.
+    <EditorPage
+      {...page}
+      load={() => dispatch(resources.findAgain({ ...data, storeId: data.storeId ?? storeId }))}
+    >
+      {(resource) => <Fields kind={form} resource={resource} />}
+    </EditorPage>
+  );
+}
+
+function Fields({ kind, resource }: { kind: Kind; resource?: Resource }) {
+  const edits = !!resource;
   const [texts] = useState(() => textsIn(kind, resource));
   const [choices, setChoices] = useState(() => choicesIn(kind, resource));
   const change = (changes: Partial<Choices>) => setChoices((now) => ({ ...now, ...changes }));
@@ -63,14 +88,7 @@ export default function ResourceForm({ kind: { form: kind, edits }, params }: Re
     });
 
   return (
-    <FormPage
-      title={`${edits ? '编辑' : '新增'}${kind.label}`}
-      refusal={!entered.may('channel_resources_create') && '您没有编辑渠道资源的权限'}
-      form={form}
-      onSave={submit}
-      isSaving={isSaving}
-      held={choices}
-    >
+    <FormContent form={form} onSave={submit} isSaving={isSaving} held={choices}>
       {kind.sections.map((section) =>
         'photos' in section ? (
           <PhotoCard
@@ -112,6 +130,6 @@ export default function ResourceForm({ kind: { form: kind, edits }, params }: Re
           />
         </>
       )}
-    </FormPage>
+    </FormContent>
   );
 }
