@@ -1,3 +1,5 @@
+import { phrase } from 'framework/core/phrase';
+
 type Fields = Record<string, unknown>;
 
 interface ChartSeries extends Fields {
@@ -22,7 +24,7 @@ interface Entry {
   name: string;
   data: readonly unknown[];
 }
-type Named = readonly { name: string }[];
+type Named = readonly { name?: string | null }[];
 
 /** A legend of the screen's own takes them in the same order. */
 export const chartColors = [
@@ -113,7 +115,9 @@ export class LineChart extends ChartBase {
 
   /** Labels from dates "YYYY-MM-DD": month and day in mode 0, the month in any other. */
   withAxis(list: Named, mode: number): this {
-    const data = list.map(({ name }) => (mode === 0 ? name.slice(5) : `${name.slice(5, 7)}月`));
+    const data = list.map(({ name }) =>
+      mode === 0 ? phrase`${name?.slice(5)}` : phrase`${name?.slice(5, 7)}月`,
+    );
     return this.change('xAxis', { data });
   }
 

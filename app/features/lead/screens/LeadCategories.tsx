@@ -81,7 +81,7 @@ function Category({ category: { id, name, children = [] }, ticked, onToggle }: C
         {children.length > 0 && (
           <Pressable
             accessibilityRole="button"
-            accessibilityLabel={`${isOpen ? '收起' : '展开'}${name}`}
+            accessibilityLabel={phrase`${isOpen ? '收起' : '展开'}${name}`}
             aria-expanded={isOpen}
             onPress={() => setIsOpen(!isOpen)}
             style={styles.arrow}
