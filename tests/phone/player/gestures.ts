@@ -10,6 +10,8 @@ interface Gesture {
 }
 
 const [BEGAN, ACTIVE, ENDED] = [2, 4, 5];
+/** A thumb takes so long: meanwhile the keyboard goes, and the screen has its new height. */
+const SWIPE_MS = 200;
 
 /** The gestures that the native side recognises for the app. One is used: the swipe that closes a screen. */
 export function createGestures(bridge: Bridge, screen: Screen) {
@@ -25,7 +27,7 @@ export function createGestures(bridge: Bridge, screen: Screen) {
       dropGestureHandler: (tag: number) => gestures.delete(tag),
     },
     /** From the left edge of the topmost screen to the right. */
-    swipe() {
+    async swipe() {
       const [handlerTag, gesture] =
         [...gestures].findLast(
           ([, { name, enabled, view }]) =>
@@ -34,8 +36,12 @@ export function createGestures(bridge: Bridge, screen: Screen) {
       if (!gesture) throw new Error('no screen can be swiped away');
       if (WINDOW.width + (gesture.hitSlop?.right ?? 0) <= 0) return;
       const move = { handlerTag, translationX: 290, translationY: 0, velocityX: 900, velocityY: 0 };
-      for (const state of [BEGAN, ACTIVE, ENDED])
+      const tell = (state: number) =>
         bridge.emit('onGestureHandlerStateChange', { ...move, oldState: 0, state });
+      tell(BEGAN);
+      tell(ACTIVE);
+      await new Promise((done) => setTimeout(done, SWIPE_MS));
+      tell(ENDED);
     },
   };
 }
